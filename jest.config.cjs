@@ -1,0 +1,13 @@
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/src/core/testing/setup.ts'],
+  moduleNameMapper: {
+    // On disk stands one picture in triple size for phones.
+    '^@/(.+)\\.png$': '<rootDir>/src/$1@3x.png',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/'],
+  // On a cold cache the first test of a file compiles React Native.
+  testTimeout: 60_000,
+};
