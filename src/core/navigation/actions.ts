@@ -1,0 +1,73 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { Thunk } from '@/core/store';
+import { countMoves } from './router';
+import { entriesBefore, history } from './history';
+
+const CALL_HISTORY_METHOD = '@@router/CALL_HISTORY_METHOD';
+
+type Call =
+  | { method: 'push' | 'replace'; args: [to: string, state?: unknown] }
+  | { method: 'go'; args: [steps: number] };
+type HistoryCall = { type: typeof CALL_HISTORY_METHOD; payload: Call };
+
+const callHistory = (payload: Call): HistoryCall => ({ type: CALL_HISTORY_METHOD, payload });
+
+export const isHistoryCall = (action: unknown): action is HistoryCall =>
+  (action as { type?: unknown } | null)?.type === CALL_HISTORY_METHOD;
+
+/** Carries the navigation actions out; they go no further. */
+export const routerMiddleware: Middleware = () => (next) => (action) => {
+  if (!isHistoryCall(action)) return next(action);
+  const { payload } = action;
+  if (payload.method === 'go') history.go(...payload.args);
+  else history[payload.method](...payload.args);
+  return undefined;
+};
+
+/** Opens a page. Does nothing when its pathname is on screen already: to change only the query, use `history`. */
+export const push =
+  (path: string, state?: unknown): Thunk =>
+  (dispatch, getState) => {
+    if (getState().router.location.pathname !== path) dispatch(callHistory({ method: 'push', args: [path, state] }));
+  };
+
+/** Like `push`, in place of the present page. */
+export const replace =
+  (path: string, state?: unknown): Thunk =>
+  (dispatch, getState) => {
+    if (getState().router.location.pathname !== path) dispatch(callHistory({ method: 'replace', args: [path, state] }));
+  };
+
+export const go =
+  (steps: number): Thunk =>
+  (dispatch) => {
+    dispatch(callHistory({ method: 'go', args: [steps] }));
+  };
+
+export const goForward = () => go(1);
+
+// The browser goes back later, not at once: a second tap before that would leave the app.
+let leavingAt: number | undefined;
+
+/** Goes back, or opens `otherwise` where a link opened the page and nothing of the app lies behind it. */
+export const goBack =
+  (steps = 1, otherwise = '/home'): Thunk =>
+  (dispatch) => {
+    if (leavingAt === countMoves()) return;
+    if (entriesBefore() < steps) {
+      dispatch(replace(otherwise));
+      return;
+    }
+    leavingAt = countMoves();
+    dispatch(go(-steps));
+  };
+
+/** Goes back past all entries of the present page that lie on top of each other. */
+export const leavePage =
+  (otherwise?: string): Thunk =>
+  (dispatch, getState) => {
+    const { paths, location } = getState().router;
+    let steps = 0;
+    while (steps < paths.length && paths[paths.length - 1 - steps] === location.pathname) steps += 1;
+    dispatch(goBack(steps, otherwise));
+  };

@@ -1,0 +1,61 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/** What a screen's file exports by default. A screen that stands around others gets them as children. */
+export type Screen = ComponentType<{ children?: ReactNode }>;
+
+/** One entry of a route table. The first that matches wins; one without a path matches every address. */
+export type FeatureRoute = {
+  /** Whole addresses. ":name" stands for one segment; "/*" at the end also takes in whatever lies below. */
+  path?: string | readonly string[];
+  /** Loads the screen when it is first needed. */
+  screen?: () => Promise<{ default: Screen }>;
+  /** Another address of the app, for one that has moved. */
+  redirect?: string;
+  /** The entries inside: this one matches only if one of them does, and its screen draws it as children. */
+  routes?: readonly FeatureRoute[];
+  /** The switch in the `featureToggle` slice that can close this entry. */
+  featureName?: string;
+};
+
+export type Match = { route: FeatureRoute; path: string; params: Record<string, string> };
+
+const segments = (path: string) => path.split('/').filter(Boolean);
+
+/** The parameters as they stand in the address (see `decode`), or nothing if the pattern is for another address. */
+export const matchPath = (pattern: string, pathname: string): Record<string, string> | undefined => {
+  const isOpen = pattern.endsWith('/*');
+  const wanted = segments(isOpen ? pattern.slice(0, -2) : pattern);
+  const given = segments(pathname);
+  if (isOpen ? given.length < wanted.length : given.length !== wanted.length) return undefined;
+  const params: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    if (part.startsWith(':')) params[part.slice(1)] = given[index];
+    else if (part !== given[index]) return undefined;
+  }
+  return params;
+};
+
+/** The way to a screen, from the outermost frame inwards, or nothing if no entry knows the address. */
+export const matchRoutes = (routes: readonly FeatureRoute[], pathname: string): Match[] | undefined => {
+  for (const route of routes) {
+    for (const path of route.path === undefined ? ['/*'] : [route.path].flat()) {
+      const params = matchPath(path, pathname);
+      const inner = params && route.routes ? matchRoutes(route.routes, pathname) : [];
+      if (params && inner) return [{ route, path, params }, ...inner];
+    }
+  }
+  return undefined;
+};
+
+/** Writes an address and encodes each value in it: path`/budget-detail/${category}`. */
+export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
+  String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value)));
+
+/** Reads a value from an address. One with broken encoding is taken as it stands. */
+export const decode = (value = '') => {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+};

@@ -1,0 +1,73 @@
+import type { Action, Location } from 'history';
+import { Action as Kind } from 'history';
+import type { AppDispatch } from '@/core/store';
+import { entriesBefore, history } from './history';
+
+/** Where the renter is, and how many pages lie behind. */
+export type RouterState = {
+  location: Location;
+  action: Action;
+  /** How many entries lie before this one. */
+  index: number;
+  /** The entries' pathnames up to this one; after a reload those of earlier ones are unknown. */
+  paths: (string | undefined)[];
+};
+
+declare module '@/core/store' {
+  interface RootState {
+    router: RouterState;
+  }
+}
+
+export const LOCATION_CHANGE = '@@router/LOCATION_CHANGE';
+
+type LocationChange = { type: typeof LOCATION_CHANGE; payload: { location: Location; action: Action; index: number } };
+
+const isLocationChange = (action: { type: string }): action is LocationChange => action.type === LOCATION_CHANGE;
+
+const locationChange = (): LocationChange => ({
+  type: LOCATION_CHANGE,
+  payload: { location: history.location, action: history.action, index: entriesBefore() },
+});
+
+const start = (): RouterState => {
+  const { location, action, index } = locationChange().payload;
+  return { location, action, index, paths: [...Array<undefined>(index), location.pathname] };
+};
+
+export const router = (state: RouterState = start(), action: { type: string }): RouterState => {
+  if (!isLocationChange(action)) return state;
+  const { payload } = action;
+  const paths = state.paths.slice(0, payload.index);
+  while (paths.length < payload.index) paths.push(undefined);
+  return { ...payload, paths: [...paths, payload.location.pathname] };
+};
+
+let moves = 0;
+
+/** Counts the changes of page, so that work which outlives its page knows that the renter has gone elsewhere. */
+export const countMoves = () => moves;
+
+let isRedirecting = false;
+
+/** Leads on from an address that only stands for another one. That is no move of the renter's. */
+export const redirect = (to: string, state?: unknown) => {
+  isRedirecting = true;
+  try {
+    history.replace(to, state);
+  } finally {
+    isRedirecting = false;
+  }
+};
+
+/** Tells the store of each change of the location, the first one included. */
+export const connectHistory = (dispatch: AppDispatch) => {
+  let { pathname } = history.location;
+  const stop = history.listen(({ location, action }) => {
+    if (!isRedirecting && (action === Kind.Pop || location.pathname !== pathname)) moves += 1;
+    ({ pathname } = location);
+    dispatch(locationChange());
+  });
+  dispatch(locationChange());
+  return stop;
+};

@@ -1,0 +1,34 @@
+import { silently } from './failures';
+import { currentSession } from './http';
+import { countMoves } from './navigation/router';
+
+const patience = 5 * 60_000;
+
+const wait = (pause: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, pause);
+  });
+
+/**
+ * Asks again and again, the first time after one pause, and one question at a time. It ends with the page and the
+ * session in which it began, in silence, and as a failure after five minutes.
+ */
+export const poll = <Result>(ask: () => Promise<Result>, pause = 1000) => ({
+  until: async (isDone: (result: Result) => boolean): Promise<Result> => {
+    const session = currentSession();
+    const page = countMoves();
+    const end = Date.now() + patience;
+    const checkPlace = () => {
+      if (page !== countMoves() || session !== currentSession()) throw silently('Nobody waits for this any more');
+    };
+    for (;;) {
+      await wait(pause);
+      checkPlace();
+      const result = await ask();
+      checkPlace();
+      if (isDone(result)) return result;
+      // oxlint-disable-next-line no-throw-literal
+      if (Date.now() > end) throw { error: { message: 'This takes longer than expected. Please try again later.' } };
+    }
+  },
+});

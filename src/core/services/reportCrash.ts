@@ -1,0 +1,15 @@
+import { crashReporter } from '@/platform/crashReporter';
+
+type CrashReport = {
+  error: unknown;
+  /** One line that names the service and the operation, as "[Local Storage]: Failed to getItem loginData". */
+  errorInfo: string;
+  userId?: string;
+};
+
+/** Sends a caught failure to the crash reports, with the line that explains it attached. */
+export const reportCrash = async ({ error, errorInfo, userId }: CrashReport) => {
+  await crashReporter.setUserId(String(userId ?? ''));
+  await crashReporter.log(errorInfo);
+  crashReporter.recordError(error);
+};

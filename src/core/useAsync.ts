@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { extractError } from './failures';
+
+type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
+
+/**
+ * Runs one asynchronous function for a screen and keeps what came of its newest run. It runs when the screen shows and
+ * whenever `fn` changes, so hand in a function that keeps its identity; with `immediate` false only `execute` runs it.
+ */
+export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, initialLoading = false) => {
+  const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: initialLoading });
+  const newest = useRef<object>(undefined);
+
+  const execute = async () => {
+    const run = {};
+    newest.current = run;
+    const end = (result: Outcome<Result>) => newest.current === run && setOutcome(result);
+    setOutcome({ isLoading: true });
+    try {
+      const value = await fn();
+      end({ isLoading: false, value });
+    } catch (failure) {
+      end({ isLoading: false, error: extractError(failure) });
+    }
+  };
+
+  useEffect(() => {
+    if (immediate) void execute();
+    return () => {
+      newest.current = undefined;
+    };
+  }, [fn, immediate]);
+
+  return { ...outcome, execute };
+};
