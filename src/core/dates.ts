@@ -1,0 +1,186 @@
+/**
+ * Dates without a library. A calendar day (a birth date, a rent date) is a `Date` at midnight UTC and shows the same
+ * day in every time zone; any other `Date` is a moment and shows in the device's time. Patterns are written with
+ * D DD, M MM MMM MMMM, YY YYYY, ddd, HH, mm and A; every other character stands for itself.
+ */
+export const DATE_FORMAT = 'DD/MM/YYYY';
+export const DATE_TIME_DASHED_FORMAT = 'DD/MM/YYYY - HH:mm A';
+export const DATE_FORMAT_DASHED = 'YYYY-MM-DD';
+export const YYYY_MM_DD = DATE_FORMAT_DASHED;
+export const DATE_FORMAT_WITH_SPACES = 'DD / MM / YYYY';
+export const DD_MMM_YYYY = 'DD MMM YYYY';
+export const D_MMM_YYYY = 'D MMM YYYY';
+export const DD_MM_YYYY = 'DD-MM-YYYY';
+export const MMM_YYYY = 'MMM YYYY';
+export const MMMM_YYYY = 'MMMM YYYY';
+export const MM_YYYY = 'MM/YYYY';
+export const MMM_YY = 'MMM YY';
+export const M = 'M';
+export const YYYY = 'YYYY';
+export const DDD_MMM_DD_YYYY_00_00_00 = 'ddd MMM DD YYYY 00:00:00';
+
+/** What an impossible or unreadable date is written as. */
+export const INVALID_DATE = 'Invalid date';
+
+/** A number, or the text of a picker's value. */
+export type DatePart = number | string;
+/** Months count from 1. */
+export type MonthYear = { month?: DatePart; year?: DatePart };
+export type DayMonthYear = MonthYear & { date?: DatePart };
+/** A date, a day as "YYYY-MM-DD" or an ISO text. */
+export type DateValue = Date | string;
+
+const DAY = 86_400_000;
+const MINUTE = 60_000;
+const monthNames = 'January February March April May June July August September October November December'.split(' ');
+const dayNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+/** The months for pickers: `label` and `short` are keys of the month texts, `value` counts from 1. */
+export const MONTHS = monthNames.map((name, index) => ({
+  label: name.toLowerCase(),
+  value: `${index + 1}`,
+  short: name.slice(0, 3).toLowerCase(),
+}));
+
+/** The same date with its UTC parts set to what calendar and clock show here: all reckoning is done on these. */
+const asShown = (date: Date) =>
+  date.getTime() % DAY === 0 ? date : new Date(date.getTime() - date.getTimezoneOffset() * MINUTE);
+
+/** The calendar day that it is here and now. */
+export const today = () => new Date(Math.floor(asShown(new Date()).getTime() / DAY) * DAY);
+
+/** The calendar day; parts beyond their range roll over into the next month or year. `month` counts from 0. */
+export const getDate = (day: DatePart, month: DatePart, year: DatePart) =>
+  new Date(Date.UTC(Number(year), Number(month), Number(day)));
+
+/** The calendar day, or an invalid date when there is no such day. `month` counts from 0. */
+export const getDateMoment = (day: DatePart, month: DatePart, year: DatePart) => {
+  const date = getDate(day, month, year);
+  const isReal =
+    date.getUTCDate() === Number(day) && date.getUTCMonth() === Number(month) && date.getUTCFullYear() === Number(year);
+  return isReal ? date : new Date(NaN);
+};
+
+const atStart = today();
+/** Today as it was when the app started; months count from 0. */
+export const CURRENT_YEAR = atStart.getUTCFullYear();
+export const CURRENT_MONTH = atStart.getUTCMonth();
+export const CURRENT_DAY_OF_MONTH = atStart.getUTCDate();
+export const CURRENT_MONTH_YEAR = `${CURRENT_MONTH}-${CURRENT_YEAR}`;
+export const TOTAL_DAYS_IN_MONTH = getDate(0, CURRENT_MONTH + 1, CURRENT_YEAR).getUTCDate();
+
+/** Reads a day by a pattern of numbers, one- and two-digit days and months alike; nothing for an empty text. */
+export const getDateByFormat = (text: string | null | undefined, pattern: string) => {
+  if (!text) return null;
+  const numbers = text.match(/\d+/g) ?? [];
+  const letters = pattern.match(/D+|M+|Y+/g) ?? [];
+  const read = (letter: string, otherwise: DatePart) => {
+    const place = letters.findIndex((part) => part.startsWith(letter));
+    return place < 0 ? otherwise : (numbers[place] ?? NaN);
+  };
+  return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', CURRENT_YEAR));
+};
+
+const toDate = (value: DateValue) => {
+  if (typeof value !== 'string') return value;
+  // Engines disagree about impossible days.
+  const isDay = /^\d{4}-\d\d-\d\d$/.test(value);
+  return (isDay && getDateByFormat(value, DATE_FORMAT_DASHED)) || new Date(value);
+};
+
+const twoDigits = (number: number) => `${number}`.padStart(2, '0');
+
+const written: Record<string, (date: Date) => string | number> = {
+  YYYY: (date) => date.getUTCFullYear(),
+  YY: (date) => twoDigits(date.getUTCFullYear() % 100),
+  MMMM: (date) => monthNames[date.getUTCMonth()],
+  MMM: (date) => monthNames[date.getUTCMonth()].slice(0, 3),
+  MM: (date) => twoDigits(date.getUTCMonth() + 1),
+  M: (date) => date.getUTCMonth() + 1,
+  ddd: (date) => dayNames[date.getUTCDay()],
+  DD: (date) => twoDigits(date.getUTCDate()),
+  D: (date) => date.getUTCDate(),
+  HH: (date) => twoDigits(date.getUTCHours()),
+  mm: (date) => twoDigits(date.getUTCMinutes()),
+  A: (date) => (date.getUTCHours() < 12 ? 'AM' : 'PM'),
+};
+
+/** Writes a date by a pattern. */
+export const formatDate = (value: DateValue, pattern: string) => {
+  const date = asShown(toDate(value));
+  if (Number.isNaN(date.getTime())) return INVALID_DATE;
+  return pattern.replace(/YYYY|YY|MMMM|MMM|MM|M|ddd|DD|D|HH|mm|A/g, (letters) => `${written[letters](date)}`);
+};
+
+const formatter = (pattern: string, empty: string) => (value?: DateValue | null) =>
+  value ? formatDate(value, pattern) : empty;
+
+export const formatDateDashToSlash = formatter(DATE_FORMAT_WITH_SPACES, '');
+export const formatDateToSlash = formatter(DATE_FORMAT_WITH_SPACES, 'None');
+export const formatDateStringMonth = formatter(DD_MMM_YYYY, 'None');
+export const formatDateDashToMonthYear = formatter(MMMM_YYYY, '');
+export const getYearFromDate = formatter(YYYY, '');
+
+/** "1/2/2000" to "2000-02-01". */
+export const formatDateSlashToDash = (text?: string | null) =>
+  formatter(DATE_FORMAT_DASHED, '')(getDateByFormat(text, DATE_FORMAT));
+
+export const formatDayMonthYearToSlash = (day: DatePart, month: DatePart, year: DatePart) =>
+  formatDate(getDateMoment(day, month, year), DATE_FORMAT_WITH_SPACES);
+export const formatDayMonthYearToDash = (day: DatePart, month: DatePart, year: DatePart) =>
+  formatDate(getDateMoment(day, month, year), DATE_FORMAT_DASHED);
+
+/** The day as the back end takes it, at midnight UTC; a missing day is the 1st, an impossible date the empty text. */
+export const formatDateToISOString = ({ date, month, year }: DayMonthYear) => {
+  const day = getDateMoment(Number(date) || 1, Number(month) - 1, Number(year));
+  return Number.isNaN(day.getTime()) ? '' : day.toISOString();
+};
+
+/** The parts of an ISO text, months from 1; not-a-number each when it can't be read. */
+export const formatISOStringToDate = (text?: string | null) => {
+  const date = asShown(toDate(text ?? ''));
+  return { date: date.getUTCDate(), month: date.getUTCMonth() + 1, year: date.getUTCFullYear() };
+};
+
+/** Unix time in whole seconds; a time without an offset is UTC. */
+export const parseAndGetTime = (text: string) => {
+  const lacksOffset = text.includes(':') && !/(Z|[+-]\d\d:?\d\d)$/i.test(text);
+  return Math.floor(new Date(lacksOffset ? `${text}Z` : text).getTime() / 1000);
+};
+
+/** "mar 2019" from the day on which somebody moved in; empty when it isn't known. */
+export const formatAddressDate = (
+  address: { startDate?: DayMonthYear | null },
+  shortMonths: Record<string, string>,
+) => {
+  const { month, year } = address.startDate ?? {};
+  const start = MONTHS.find(({ value }) => value === `${Number(month)}`);
+  return start ? `${shortMonths[start.short]} ${year}`.toLowerCase() : '';
+};
+
+/** Whole days from one date to another, by default to now; negative when the first is the later one. */
+export const daysBetween = (from: DateValue, to: DateValue = new Date()) =>
+  Math.trunc((asShown(toDate(to)).getTime() - asShown(toDate(from)).getTime()) / DAY);
+
+/** The same calendar day of a later (or earlier) month, or that month's last day when it is shorter. */
+export const addMonths = (value: DateValue, count: number) => {
+  const date = asShown(toDate(value));
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth() + count];
+  return getDate(Math.min(date.getUTCDate(), getDate(0, month + 1, year).getUTCDate()), month, year);
+};
+
+/** Whole days since a date; the empty text for none. */
+export const getDaysBetween2Dates = (value?: DateValue | null) => (value ? daysBetween(value) : '');
+
+/** Whether the date has passed; so has none at all. */
+export const checkDateExpire = (value?: DateValue | null) => !value || asShown(new Date()) > asShown(toDate(value));
+
+/** Whether the month begins after the day on which the app started. */
+export const checkIsFutureDateByYearAndMonth = ({ year, month }: MonthYear) =>
+  Boolean(year && month) && getDateMoment(1, Number(month) - 1, Number(year)) > atStart;
+
+/** Whether the day has begun, given a start date with 3 added to its year: 29 February counts as 1 March then. */
+export const checkDateIs3YearOld = (day: DatePart, month: DatePart, year: DatePart) => {
+  const isLeapDay = Number(day) === 29 && Number(month) === 1;
+  return (isLeapDay ? getDate : getDateMoment)(day, month, year) <= today();
+};
