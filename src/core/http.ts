@@ -7,7 +7,7 @@ import { readRecord } from './storage';
 /** The back end's address; every path that follows begins with "/". */
 export const baseUrl = apiUrl;
 
-const appVersion = '2.166.0';
+export const appVersion = '2.166.0';
 const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
 
 /** What a failed call throws: the reply of the back end, or the error in it. */

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { reportCrash } from './services/reportCrash';
+import { reported } from './services/reported';
 
 /** How long a thing is kept: for one session, until its renter signs out or another one signs in, or with the device. */
 export type Lifetime = 'session' | 'renter' | 'device';
@@ -63,24 +63,19 @@ const renterMarks = [
 
 export type StorageKey = keyof typeof storageLifetimes | `${string}${(typeof renterMarks)[number]}`;
 
-const reported = async <Result>(work: Promise<Result>, operation: string): Promise<Result> => {
-  try {
-    return await work;
-  } catch (error) {
-    await reportCrash({ error, errorInfo: `[Local Storage]: Failed to ${operation}` });
-    throw error;
-  }
-};
+const asked = <Result>(operation: string, work: () => Promise<Result>) =>
+  reported(`[Local Storage]: Failed to ${operation}`, work);
 
 /** Texts kept on the device. A failure is reported (the key, never the value) and passed on. */
 export const LocalStorage = {
-  getItem: (key: StorageKey) => reported(AsyncStorage.getItem(key), `getItem ${key}`),
-  setItem: (key: StorageKey, value: string) => reported(AsyncStorage.setItem(key, value), `setItem ${key}`),
-  removeItem: (key: StorageKey) => reported(AsyncStorage.removeItem(key), `removeItem ${key}`),
-  getAllKeys: async () => (await reported(AsyncStorage.getAllKeys(), 'getAllKeys')) as readonly StorageKey[],
-  multiGet: (keys: StorageKey[]) => reported(AsyncStorage.multiGet(keys), `multiGet ${JSON.stringify(keys)}`),
-  multiSet: (pairs: [StorageKey, string][]) => reported(AsyncStorage.multiSet(pairs), 'multiSet'),
-  multiRemove: (keys: StorageKey[]) => reported(AsyncStorage.multiRemove(keys), `multiRemove ${JSON.stringify(keys)}`),
+  getItem: (key: StorageKey) => asked(`getItem ${key}`, () => AsyncStorage.getItem(key)),
+  setItem: (key: StorageKey, value: string) => asked(`setItem ${key}`, () => AsyncStorage.setItem(key, value)),
+  removeItem: (key: StorageKey) => asked(`removeItem ${key}`, () => AsyncStorage.removeItem(key)),
+  getAllKeys: async () => (await asked('getAllKeys', () => AsyncStorage.getAllKeys())) as readonly StorageKey[],
+  multiGet: (keys: StorageKey[]) => asked(`multiGet ${JSON.stringify(keys)}`, () => AsyncStorage.multiGet(keys)),
+  multiSet: (pairs: [StorageKey, string][]) => asked('multiSet', () => AsyncStorage.multiSet(pairs)),
+  multiRemove: (keys: StorageKey[]) =>
+    asked(`multiRemove ${JSON.stringify(keys)}`, () => AsyncStorage.multiRemove(keys)),
 };
 
 /** The record kept under a key. What can't be read counts as absent, so that nothing old can block a renter. */

@@ -1,17 +1,12 @@
 import { analyticsClient } from '@/platform/analyticsClient';
 import type { Values } from '@/platform/analyticsClient';
-import { reportCrash } from './reportCrash';
+import { attempt } from './reported';
 
 /** Events, screen views and the user's properties for the analytics service. */
 export const Analytics = {
   /** Never fails its caller: an event that can't be logged is a crash report. */
-  logEvent: async (name: string, params: Values = {}) => {
-    try {
-      void analyticsClient.logEvent(name.replace('&', ''), params);
-    } catch (error) {
-      await reportCrash({ error, errorInfo: "Can't log firebase event" });
-    }
-  },
+  logEvent: (name: string, params: Values = {}) =>
+    attempt("Can't log firebase event", () => void analyticsClient.logEvent(name.replace('&', ''), params)),
   setCurrentScreen: async (name: string) => analyticsClient.logScreenView({ screen_name: name, screen_class: name }),
   setUser: (user?: Values) => {
     const isKnown = user !== undefined && Object.keys(user).length > 0;

@@ -1,0 +1,37 @@
+import type { Values } from '@/platform/analyticsClient';
+import { startCustomerMessaging } from '@/platform/customerMessagingClient';
+import { appVersion } from '../http';
+import { attempt } from './reported';
+
+type Client = ReturnType<typeof startCustomerMessaging>;
+
+let start: Promise<Client | undefined> | undefined;
+
+// Starts with the first thing there is to say. Where it can't, every operation reports its own failure.
+const client = async () => {
+  start ??= attempt('[CustomerIO]: Failed to initialize SDK', () =>
+    startCustomerMessaging({
+      siteId: process.env.EXPO_PUBLIC_MESSAGING_SITE_ID ?? '',
+      apiKey: process.env.EXPO_PUBLIC_MESSAGING_API_KEY ?? '',
+      region: 'EU',
+      hasInAppMessages: true,
+    }),
+  );
+  const api = await start;
+  if (!api) throw new Error('Customer messaging has not started');
+  return api;
+};
+
+/** Customer messaging: who is here, where they are and what they do. Never fails its caller. */
+export const CIO = {
+  identify: (person: { id?: string; email?: string } = {}) =>
+    attempt('[CustomerIO]: Failed to identify a person', async () =>
+      (await client()).identify({ id: person.id, attributes: { ...person, appVersion } }),
+    ),
+  screen: (name: string, properties: Values = {}) =>
+    attempt('[CustomerIO]: Failed to send screen event', async () => (await client()).screen(name, properties)),
+  track: (event: string, properties: Values = {}) =>
+    attempt('[CustomerIO]: Failed to track custom event', async () => (await client()).track(event, properties)),
+  reset: () =>
+    attempt('[CustomerIO]: Failed to stop identifying a person', async () => (await client()).clearIdentify()),
+};

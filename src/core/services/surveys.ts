@@ -1,0 +1,30 @@
+import { surveyClient } from '@/platform/surveyClient';
+import { LocalStorage } from '../storage';
+
+const environments = {
+  standard: process.env.EXPO_PUBLIC_SURVEY_ENVIRONMENT ?? '',
+  alternative: process.env.EXPO_PUBLIC_SURVEY_ENVIRONMENT_ALTERNATIVE ?? '',
+};
+
+let environment = '';
+
+/** The environment id in use. Signing out takes it off the device, but the next renter's surveys need it too. */
+export const surveyEnvironment = async () => (await LocalStorage.getItem('SPRIG_KEY')) || environment;
+
+export const sprigConfigure = async (isAlternative = false) => {
+  environment = isAlternative ? environments.alternative : environments.standard;
+  await LocalStorage.setItem('SPRIG_KEY', environment);
+  surveyClient.configure(environment);
+};
+
+/** Whom surveys are for. Their e-mail address stays with us. */
+export const sprigSetUser = async (id: string) => {
+  await LocalStorage.setItem('SPRIG_USER_ID', id);
+  await LocalStorage.setItem('SPRIG_USER_EMAIL', '');
+  surveyClient.setUser(id, '');
+};
+
+export const sprigLogout = async () => {
+  await LocalStorage.multiRemove(['SPRIG_KEY', 'SPRIG_USER_ID', 'SPRIG_USER_EMAIL']);
+  surveyClient.logout();
+};
