@@ -1,0 +1,96 @@
+import type { Call, Feature } from './api.ts';
+import { Bare, Refusal } from './api.ts';
+import * as modules from './features.ts';
+import type { World } from './world.ts';
+
+const features: Record<string, Feature> = modules;
+
+type Route = { method: string; words: string[]; isOpen: boolean; handle: (call: Call) => unknown };
+
+const isParameter = (word: string) => word.startsWith(':');
+
+/** All requests of all features. A word goes before a parameter, in whatever order they stand. */
+const table = () => {
+  const rows = new Map<string, Route>();
+  for (const [feature, { routes = {}, open = {} }] of Object.entries(features)) {
+    for (const [name, handle] of Object.entries({ ...routes, ...open })) {
+      const [method, path] = name.split(' ');
+      const words = path.split('/').slice(1);
+      const key = [method, ...words.map((word) => (isParameter(word) ? ':' : word))].join('/');
+      if (rows.has(key)) throw new Error(`Two features answer "${name}"; one is ${feature}.`);
+      rows.set(key, { method, words, isOpen: name in open, handle: handle as Route['handle'] });
+    }
+  }
+  const rank = ({ words }: Route) => words.map((word) => (isParameter(word) ? '1' : '0')).join('');
+  return [...rows.values()].toSorted((one, other) => rank(one).localeCompare(rank(other)));
+};
+
+const routes = table();
+
+const decode = (word: string) => {
+  try {
+    return decodeURIComponent(word);
+  } catch {
+    return word;
+  }
+};
+
+const match = (route: Route, method: string, words: string[]) =>
+  route.method === method &&
+  route.words.length === words.length &&
+  route.words.every((word, index) => (isParameter(word) ? words[index] !== '' : word === words[index]));
+
+export type Asked = {
+  method: string;
+  /** Without the query. */
+  path: string;
+  query: URLSearchParams;
+  body: string;
+  headers: Call['headers'];
+};
+
+export type Reply = { status: number; body: object };
+
+const failure = (status: number, message: string, more: object = {}): Reply => ({
+  status,
+  body: { success: false, data: null, error: { status, message, ...more } },
+});
+
+/** Answers one request to the back end. */
+export const answer = async (world: World, { method, path, query, body, headers }: Asked): Promise<Reply> => {
+  const words = path.split('/').slice(1);
+  const route = routes.find((one) => match(one, method, words));
+  if (!route) {
+    world.unknown.push(`${method} ${path}`);
+    console.warn(`The sandbox knows no request ${method} ${path}`);
+    return failure(404, `The sandbox knows no request ${method} ${path}`);
+  }
+
+  const token = String(headers.authorization ?? '').replace(/^Bearer /, '');
+  const session = world.secretOf('session', token);
+  const me = session && !session.isExpired ? world.renterById(session.about) : undefined;
+  if (!me && !route.isOpen) return failure(401, 'Please sign in.');
+
+  const params = Object.fromEntries(
+    route.words.flatMap((word, index) => (isParameter(word) ? [[word.slice(1), decode(words[index])]] : [])),
+  );
+  try {
+    const call = {
+      world,
+      params,
+      headers,
+      now: world.now(),
+      id: params.id ?? '',
+      me: me as Call['me'],
+      query: Object.fromEntries(query),
+      body: body ? JSON.parse(body) : {},
+    };
+    const result = await route.handle(call);
+    if (result instanceof Bare) return { status: 200, body: result.body };
+    return { status: 200, body: { success: true, data: result ?? {}, error: null } };
+  } catch (error) {
+    if (error instanceof Refusal) return failure(error.status, error.message, error.more);
+    console.error(`${method} ${path} failed in the sandbox:`, error);
+    return failure(500, 'Something went wrong in the sandbox: see its output.');
+  }
+};

@@ -1,0 +1,112 @@
+import { randomUUID } from 'node:crypto';
+import type * as features from './features.ts';
+import type { World } from './world.ts';
+
+type Features = typeof features;
+type Starts = { start: () => unknown };
+
+/** All that the sandbox keeps of one renter: what the `start` of each feature gives, under the feature's name. */
+export type Me = {
+  [Name in keyof Features as Features[Name] extends Starts ? Name : never]: Features[Name] extends {
+    start: () => infer State;
+  }
+    ? State
+    : never;
+};
+
+/** One request, as its handler sees it. */
+export type Call = {
+  /** The renter who asks. */
+  me: Me;
+  /** What all renters share: their accounts, the mailbox, orders, files. */
+  world: World;
+  /** The sandbox's clock, which a journey may have set. */
+  now: Date;
+  // The app is the only one that writes here, and its own types say what it sends.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  body: any;
+  query: Record<string, string>;
+  params: Record<string, string>;
+  /** The parameter `:id`. */
+  id: string;
+  headers: Record<string, string | string[] | undefined>;
+};
+
+/** "GET /savings/:id" and what answers it. An answer goes out in the envelope, nothing as `{}`. */
+export type Routes = Record<string, (call: Call) => unknown>;
+
+/** Requests that need no session, so nobody is known. */
+export type OpenRoutes = Record<string, (call: Omit<Call, 'me'>) => unknown>;
+
+/** Does to a new renter what somebody did who came this far. */
+export type Stage = (me: Me, now: Date, world: World) => void;
+
+/** What a module in `features/` may export; each part can be left out. */
+export type Feature = {
+  /** What a new renter has. */
+  start?: () => unknown;
+  routes?: Routes;
+  open?: OpenRoutes;
+  /** This feature's share in the renter's status record, worked out from the renter's state each time. */
+  status?: (me: Me, now: Date, world: World) => object;
+  /** What the ready accounts did here; the finished renter has first done what the one half-way did. */
+  halfway?: Stage;
+  finished?: Stage;
+  guarantor?: Stage;
+};
+
+/** Refuses a request: `throw new Refusal(409, 'This e-mail is taken', { errors: [{ path: 'email' }] })`. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly more: object;
+  constructor(status: number, message: string, more: object = {}) {
+    super(message);
+    this.status = status;
+    this.more = more;
+  }
+}
+
+/** An answer without the envelope, as the sign-in family gives it. */
+export class Bare {
+  readonly body: object;
+  constructor(body: object) {
+    this.body = body;
+  }
+}
+
+export const newId = () => randomUUID();
+
+type Item = { id: string };
+
+/** Adds what was sent to a list, under a new id, and answers with it. */
+export const add = <Entry extends Item>(list: Entry[], body: Omit<Entry, 'id'>): Entry => {
+  const entry = { ...body, id: newId() } as Entry;
+  list.push(entry);
+  return entry;
+};
+
+/** The entry with this id; a refusal when there is none. */
+export const find = <Entry extends Item>(list: Entry[], id: string): Entry => {
+  const entry = list.find((one) => String(one.id) === id);
+  if (!entry) throw new Refusal(404, 'We could not find this. It may have been removed.');
+  return entry;
+};
+
+/** Changes the members that were sent, and answers with the whole entry. */
+export const change = <Entry extends Item>(list: Entry[], id: string, body: Partial<Entry>): Entry =>
+  Object.assign(find(list, id), body, { id: find(list, id).id });
+
+export const remove = <Entry extends Item>(list: Entry[], id: string) => {
+  list.splice(list.indexOf(find(list, id)), 1);
+};
+
+/** Seconds, minutes and the like in milliseconds. */
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
+export const DAY = 24 * 60 * MINUTE;
+
+/** A moment some days before or after another, as ISO text. */
+export const daysFrom = (now: Date, days: number) => new Date(now.getTime() + days * DAY).toISOString();
+
+/** A calendar day some days before or after today: midnight UTC, as ISO text. */
+export const dayFrom = (now: Date, days: number) => `${daysFrom(now, days).slice(0, 10)}T00:00:00.000Z`;

@@ -1,0 +1,250 @@
+import type { Call, Me, OpenRoutes, Routes } from '../api.ts';
+import { Bare, DAY, MINUTE, newId, Refusal, SECOND } from '../api.ts';
+import { hashPassword, isPassword } from '../passwords.ts';
+import { redeem } from './partners.ts';
+
+const TRIES = 5;
+const LOCKED_FOR = 15 * MINUTE;
+const SESSION = 14 * DAY;
+
+/** The account as the app gets it. */
+export type AccountRecord = {
+  id: string;
+  email: string;
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  /** ISO text at midnight UTC. */
+  dob: string;
+  phone: string;
+  nationality: string;
+  selfCertified: boolean;
+  partner: string;
+  partnerCode: string;
+};
+
+/** The account with what the back end keeps to itself. */
+export type Account = AccountRecord & {
+  password: string;
+  isVerified: boolean;
+  isActive: boolean;
+  wrongTries: number;
+  lockedTill: number;
+  marketing: boolean;
+  /** The number that an inviting agent entered. */
+  phoneFromAgent: string;
+  adverseCredit: { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription: string };
+  /** When the store's review prompt was shown. */
+  ratedAt: string;
+};
+
+export const start = (): Account => ({
+  id: newId(),
+  email: '',
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  dob: '1994-04-12T00:00:00.000Z',
+  phone: '',
+  nationality: 'GB',
+  selfCertified: false,
+  partner: '',
+  partnerCode: '',
+  password: '',
+  isVerified: false,
+  isActive: true,
+  wrongTries: 0,
+  lockedTill: 0,
+  marketing: false,
+  phoneFromAgent: '',
+  adverseCredit: { isAdverseCreditDetails: false, adverseCreditDetailsDescription: '' },
+  ratedAt: '',
+});
+
+const FIELDS = [
+  'id',
+  'email',
+  'firstName',
+  'middleName',
+  'lastName',
+  'dob',
+  'phone',
+  'nationality',
+  'selfCertified',
+  'partner',
+  'partnerCode',
+] as const satisfies (keyof AccountRecord)[];
+
+const recordOf = (account: Account) => Object.fromEntries(FIELDS.map((name) => [name, account[name]])) as AccountRecord;
+
+type Anybody = Pick<Call, 'world' | 'now'>;
+
+/** The reply to every kind of sign-in. */
+export const signIn = ({ world, now }: Anybody, { account }: Me, ghostId?: string) => {
+  const token = world.secret('session', account.id, SESSION);
+  const expires = Math.floor((now.getTime() + SESSION) / SECOND);
+  return new Bare({ success: true, token, expires, user: recordOf(account), ghostId });
+};
+
+const refuse = (code: string, more: object = {}) => new Bare({ success: false, code, ...more });
+
+const mailActivation = ({ world }: Anybody, { account }: Me, isGuarantor = false) => {
+  const token = world.secret('activation', account.id, DAY);
+  const query = new URLSearchParams({ token, guarantor: String(isGuarantor), partner: account.partner || 'undefined' });
+  world.mail({
+    to: account.email,
+    subject: 'Verify your email',
+    text: `Hi ${account.firstName}, welcome to Dovrel. Open this link within a day to start your Leasecard.`,
+    button: 'Verify my email',
+    link: `/auth/verify-email?${query}`,
+  });
+};
+
+const addressOf = (email: unknown) => {
+  const address = String(email ?? '')
+    .trim()
+    .toLowerCase();
+  if (!/^\S+@\S+\.\S+$/.test(address)) throw new Refusal(422, 'Please enter a valid email address.', onField('email'));
+  return address;
+};
+
+const onField = (path: string) => ({ errors: [{ path }] });
+
+export const open: OpenRoutes = {
+  'POST /renter/auth/login/email': (call) => {
+    const me = call.world.renter(String(call.body.email ?? ''));
+    if (!me) return refuse('invalid-credentials');
+    const { account } = me;
+    const blockedTill = new Date(account.lockedTill).toISOString();
+    if (account.lockedTill > call.now.getTime()) return refuse('account-locked', { blockedTill });
+    if (!isPassword(String(call.body.password ?? ''), account.password)) {
+      account.wrongTries += 1;
+      if (account.wrongTries < TRIES) return refuse('invalid-credentials');
+      Object.assign(account, { wrongTries: 0, lockedTill: call.now.getTime() + LOCKED_FOR });
+      return refuse('account-locked', { blockedTill: new Date(account.lockedTill).toISOString() });
+    }
+    account.wrongTries = 0;
+    if (!account.isActive) return refuse('inactive-user');
+    return account.isVerified ? signIn(call, me) : refuse('unverified-user');
+  },
+
+  // A staff member acts in a renter's name; the link stands on the sandbox's page of people.
+  'POST /renter/auth/login/ghost': (call) => {
+    const secret = call.world.secretOf('ghost', call.body.token);
+    const me = secret && !secret.isExpired && call.world.renterById(secret.about);
+    if (!me) return refuse('invalid-credentials');
+    secret.use();
+    return signIn(call, me, 'staff-0042');
+  },
+
+  'POST /renter/auth/logout': ({ world, headers }) => void delete world.secrets[tokenOf(headers)],
+  'POST /renter/auth/logout/ghost': ({ world, body }) => void delete world.secrets[String(body.token)],
+
+  'POST /renter/auth/register/email': (call) => {
+    const { world, body } = call;
+    const email = addressOf(body.email);
+    const known = world.renter(email);
+    if (known?.account.isVerified) throw new Refusal(409, 'User already exists with this email', onField('email'));
+    const partnerCode = redeem(world, body.partner, body.code);
+
+    // Somebody who mistyped their address signs up anew: the unverified account goes.
+    const stale = [known, body.initialEmail && world.renter(String(body.initialEmail))];
+    world.renters = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
+
+    const me = world.enrol();
+    const { firstName = '', lastName = '', middleName = '' } = body;
+    Object.assign(me.account, {
+      email,
+      firstName,
+      lastName,
+      middleName,
+      partnerCode,
+      partner: body.partner ?? '',
+      marketing: Boolean(body.marketing),
+      password: hashPassword(String(body.password)),
+    });
+    mailActivation(call, me);
+    return { email };
+  },
+
+  'POST /renter/auth/activate': (call) => {
+    const secret = call.world.secretOf('activation', call.body.token);
+    const me = secret && call.world.renterById(secret.about);
+    if (!me) throw new Refusal(404, 'Used token is not valid.');
+    if (secret.isExpired) throw new Refusal(409, 'This verification link has expired.');
+    secret.use();
+    me.account.isVerified = true;
+    return signIn(call, me);
+  },
+
+  'POST /renter/user/resend-activation': (call) => {
+    const me = call.world.renter(String(call.body.email ?? ''));
+    if (me && !me.account.isVerified) mailActivation(call, me);
+  },
+
+  'POST /renter/auth/request-password-reset': ({ world, body }) => {
+    const me = world.renter(addressOf(body.email));
+    if (!me) return;
+    const token = world.secret('reset', me.account.id, 60 * MINUTE);
+    world.mail({
+      to: me.account.email,
+      subject: 'Reset your password',
+      text: 'Somebody, most likely you, asked for a new password. This link works once, for an hour.',
+      button: 'Choose a new password',
+      link: `/auth/reset-password?${new URLSearchParams({ token })}`,
+    });
+  },
+
+  'POST /renter/auth/confirm-password-reset': ({ world, body }) => {
+    const secret = world.secretOf('reset', body.token);
+    const me = secret && !secret.isExpired && world.renterById(secret.about);
+    if (!me) throw new Refusal(410, 'This link has expired. Please ask for a new one.');
+    secret.use();
+    // Whoever can read the mailbox has shown that it is theirs.
+    const password = hashPassword(String(body.password));
+    Object.assign(me.account, { password, isVerified: true, wrongTries: 0, lockedTill: 0 });
+    // A new password ends the sessions that somebody else may hold.
+    for (const [token, { kind, about }] of Object.entries(world.secrets)) {
+      if (kind === 'session' && about === me.account.id) delete world.secrets[token];
+    }
+  },
+
+  'POST /renter/user/check-email-availability': ({ world, body }) => ({
+    isAvailable: !world.renter(addressOf(body.email)),
+  }),
+
+  'GET /user/invite-details': ({ world, query }) => {
+    const secret = world.secretOf('invite', query.inviteId);
+    if (!secret) throw new Refusal(404, 'We could not find this invitation.');
+    return { email: secret.about };
+  },
+};
+
+/** The bearer token of a request, or an empty text. */
+export const tokenOf = (headers: Call['headers']) => String(headers.authorization ?? '').replace(/^Bearer /, '');
+
+export const routes: Routes = {
+  'GET /user': ({ me }) => recordOf(me.account),
+  'PUT /user': ({ me, body, world }) => {
+    const changes = FIELDS.filter((name) => name !== 'id' && name in body).map((name) => [name, body[name]]);
+    const taken = 'email' in body ? world.renter(addressOf(body.email)) : me;
+    if (taken && taken !== me) throw new Refusal(409, 'User already exists with this email', onField('email'));
+    Object.assign(me.account, Object.fromEntries(changes));
+    return recordOf(me.account);
+  },
+  'GET /user/validate-phone': ({ query }) => {
+    const number = query.number.replace(/[\s()-]/g, '').replace(/^(0044|0)/, '+44');
+    if (!/^\+44[1-9]\d{8,9}$/.test(number)) throw new Refusal(409, 'This phone number is not valid.', onField('phone'));
+    return { phone: { number, type: number.startsWith('+447') ? 'mobile' : 'landline', countryCode: 'GB' } };
+  },
+  'GET /user/adverse-credit-details': ({ me }) => me.account.adverseCredit,
+  'POST /user/adverse-credit-details': ({ me, body }) => {
+    const { isAdverseCreditDetails = false, adverseCreditDetailsDescription = '' } = body;
+    me.account.adverseCredit = { isAdverseCreditDetails, adverseCreditDetailsDescription };
+  },
+  'GET /invites/phone': ({ me }) => ({ phone: me.account.phoneFromAgent }),
+  'PUT /renter/user/attributes': () => undefined,
+  'GET /user/system-settings/show-push-to-app': () => false,
+  'GET /user/system-settings/public-leasecard-enabled': () => true,
+  'POST /renter/user/rate-this-app/done': ({ me, body }) => void (me.account.ratedAt = body.dateTime),
+};

@@ -1,0 +1,34 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+
+/** The project's folder. */
+export const root = dirname(import.meta.dirname);
+
+/** What a command's end tells: whether it went well, and all that it printed. */
+export type Outcome = { isOk: boolean; output: string };
+
+/** Runs one of the project's own tools, or a program of the machine, and collects what it prints. */
+export const run = (command: string, args: string[], options: { cwd?: string; env?: Record<string, string> } = {}) =>
+  new Promise<Outcome>((done) => {
+    const child = spawn(command, args, {
+      cwd: options.cwd ?? root,
+      env: { ...process.env, PATH: `${join(root, 'node_modules/.bin')}:${process.env.PATH}`, ...options.env },
+      // Nobody is there to answer a question.
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const collect = (text: Buffer) => (output += text);
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('error', (error) => done({ isOk: false, output: `${output}${error.message}\n` }));
+    child.on('close', (code) => done({ isOk: code === 0, output }));
+  });
+
+/** A folder for what nobody keeps; it goes when this program ends. */
+export const temporaryFolder = () => {
+  const folder = mkdtempSync(join(tmpdir(), 'dovrel-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  return folder;
+};

@@ -1,0 +1,29 @@
+// `npm start`: the built web app and the sandbox behind one address.
+import { PASSWORD, people } from '../sandbox/people.ts';
+import { createSandbox } from '../sandbox/server.ts';
+import { buildWebApp, serveWebApp } from './app.ts';
+import { listen } from './listen.ts';
+
+// The address is taken first, so a port in use is told at once; a page opened early waits for the build.
+const app = Promise.withResolvers<Awaited<ReturnType<typeof buildWebApp>>>();
+app.promise.catch(() => undefined);
+const server = createSandbox(async (url, request, response) => serveWebApp(await app.promise, url, request, response));
+const address = await listen(server);
+
+console.info('Building the web app …');
+try {
+  app.resolve(await buildWebApp());
+} catch (error) {
+  console.error((error as Error).message);
+  process.exit(1);
+}
+
+const ready = Object.entries(people).map(([email, { about }]) => `  ${email.padEnd(24)} ${about}`);
+console.info(`
+Dovrel runs at ${address}
+
+Sign in with the password ${PASSWORD} as
+${ready.join('\n')}
+
+E-mails, outside services and more: ${address}/sandbox
+All of it is made up, stays on this machine and is gone when you stop it with Ctrl+C.`);
