@@ -1,0 +1,143 @@
+import { Text, View } from 'react-native';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import { isWeb } from '@/platform/os';
+import { faces } from './fonts';
+import { createStyles } from './theme';
+
+const useStyles = createStyles((theme) => ({
+  regular: faces.regular,
+  displayRegular: faces.displayRegular,
+  displayBold: faces.displayBold,
+  displayBlack: faces.displayBlack,
+  medium: faces.medium,
+  bold: faces.bold,
+  left: { textAlign: 'left' },
+  center: { textAlign: 'center' },
+  right: { textAlign: 'right' },
+  auto: { textAlign: 'auto' },
+  justify: { textAlign: 'justify' },
+  p: { color: theme.textColor, fontSize: 16, lineHeight: 22, letterSpacing: 0.21, flexShrink: 1 },
+  pSmall: { fontSize: 14, lineHeight: 20, letterSpacing: 0.19 },
+  caption: { color: theme.textColor, fontSize: 12, lineHeight: 14 },
+  primary: { color: theme.greyDark, fontSize: 18, lineHeight: 21, flexShrink: 1 },
+  primaryDark: { color: theme.black, marginBottom: 5 },
+  primaryTitle: { color: theme.primaryTitleColor, fontSize: 32, lineHeight: 34 },
+  primaryTitleBig: { fontSize: 54, lineHeight: 56 },
+  title: { color: theme.black, fontSize: 28, lineHeight: 36 },
+  subtitle: { color: theme.black, fontSize: 22, lineHeight: 30 },
+  newPrimary: { color: theme.black, fontSize: 21, lineHeight: 25 },
+  link: {
+    color: theme.primaryText,
+    textDecorationLine: 'underline',
+    textDecorationColor: theme.primaryText,
+    ...(isWeb && { cursor: 'pointer' as const }),
+  },
+  linkLoading: { color: theme.primaryTransparent, textDecorationColor: theme.primaryTransparent },
+  uppercase: { color: theme.greyLight, fontSize: 14, lineHeight: 14, letterSpacing: 0.2, textTransform: 'uppercase' },
+  error: { color: theme.errorText, fontSize: 15, lineHeight: 17, letterSpacing: 0.2 },
+  errorSmall: { fontSize: 13 },
+  topBar: { color: theme.blackLight, letterSpacing: 0.44, textAlign: 'center' },
+  display: { color: theme.primaryTitleColor, fontSize: 21, lineHeight: 25 },
+  divider: { height: 1, backgroundColor: theme.divider },
+}));
+
+/** Every text of the app is one of these styles; a caller's `style` is applied last. */
+export const StyledText = ({ style, ...props }: TextProps) => {
+  const styles = useStyles();
+  return <Text {...props} style={[styles.regular, style]} />;
+};
+
+export const StyledBicycletteText = ({ style, ...props }: TextProps) => {
+  const styles = useStyles();
+  return <Text {...props} style={[styles.displayRegular, style]} />;
+};
+
+export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right' | 'auto' | 'justify'; bold?: boolean };
+
+type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
+
+/** The base of the styles below: their rules come after the bold face, so a face of their own stays. */
+export const AlignedText = ({ align = 'left', bold, rules, style, ...props }: Ruled) => {
+  const styles = useStyles();
+  return <Text {...props} style={[styles.regular, styles[align], bold && styles.bold, rules, style]} />;
+};
+
+type Small = { small?: boolean };
+
+export const P = ({ small, ...props }: AlignedTextProps & Small) => {
+  const styles = useStyles();
+  return <AlignedText {...props} rules={[styles.p, small && styles.pSmall]} />;
+};
+
+export const Caption = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().caption} />;
+
+type Dark = { dark?: boolean };
+
+export const PrimaryText = ({ dark, ...props }: AlignedTextProps & Dark) => {
+  const styles = useStyles();
+  return <AlignedText {...props} rules={[styles.primary, styles.medium, dark && styles.primaryDark]} />;
+};
+
+export const PrimaryLightText = ({ dark, ...props }: AlignedTextProps & Dark) => {
+  const styles = useStyles();
+  return <AlignedText {...props} rules={[styles.primary, styles.regular, dark && styles.primaryDark]} />;
+};
+
+export const PrimaryTitle = ({ primary, ...props }: AlignedTextProps & { primary?: boolean }) => {
+  const styles = useStyles();
+  return <AlignedText {...props} rules={[styles.primaryTitle, styles.bold, primary && styles.primaryTitleBig]} />;
+};
+
+export const Title = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().title} />;
+
+export const Subtitle = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().subtitle} />;
+
+export const NewPrimaryText = (props: AlignedTextProps) => {
+  const styles = useStyles();
+  return <AlignedText {...props} rules={[styles.newPrimary, styles.medium]} />;
+};
+
+export const MediumLinkText = (props: AlignedTextProps) => {
+  const styles = useStyles();
+  return <AlignedText role="link" {...props} rules={[styles.newPrimary, styles.medium, styles.link]} />;
+};
+
+export const LinkText = ({ small, isLoading, ...props }: AlignedTextProps & Small & { isLoading?: boolean }) => {
+  const styles = useStyles();
+  const rules = [styles.p, small && styles.pSmall, styles.link, isLoading && styles.linkLoading];
+  return <AlignedText role="link" {...props} rules={rules} />;
+};
+
+export const UppercaseTitle = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().uppercase} />;
+
+export const ErrorText = ({ small, style, ...props }: TextProps & Small) => {
+  const styles = useStyles();
+  return <StyledText {...props} style={[styles.error, small && styles.errorSmall, style]} />;
+};
+
+export const TopBarTitle = ({ fs = 15, style, ...props }: TextProps & { fs?: number }) => (
+  <StyledText
+    role="heading"
+    {...props}
+    style={[useStyles().topBar, { fontSize: fs, lineHeight: Math.ceil(fs * 1.25) }, style]}
+  />
+);
+
+export const BicycletteTitle = ({ style, ...props }: TextProps) => {
+  const styles = useStyles();
+  return <StyledBicycletteText {...props} style={[styles.display, styles.displayBlack, style]} />;
+};
+
+export const BicycletteRegular = ({ style, ...props }: TextProps) => (
+  <StyledBicycletteText {...props} style={[useStyles().display, style]} />
+);
+
+export const BicycletteBold = ({ style, ...props }: TextProps) => {
+  const styles = useStyles();
+  return <StyledBicycletteText {...props} style={[styles.display, styles.displayBold, style]} />;
+};
+
+/** A thin line between texts, with its own distances above, below and beside. */
+export const TextDivider = ({ mt = 0, mb = 0, mh = 0 }: { mt?: number; mb?: number; mh?: number }) => (
+  <View style={[useStyles().divider, { marginTop: mt, marginBottom: mb, marginHorizontal: mh }]} />
+);

@@ -1,0 +1,17 @@
+import { isAndroid, isWeb } from '@/platform/os';
+
+// A letter that the typeface lacks comes from the system's own, not from a serif.
+const family = (name: string) => (isWeb ? `${name}, system-ui, sans-serif` : name);
+
+/** Android knows each face by a name of its own and takes no weight beside it; elsewhere the weight picks the face. */
+const face = (name: string, androidName: string, fontWeight: '400' | '500' | '700' | '900') =>
+  isAndroid ? { fontFamily: androidName } : { fontFamily: family(name), fontWeight };
+
+export const faces = {
+  regular: face('Effra', 'Effra-Regular', '400'),
+  medium: face('Effra', 'EffraMedium-Regular', '500'),
+  bold: face('Effra', 'Effra-Bold', '700'),
+  displayRegular: face('Bicyclette', 'Bicyclette-Regular', '400'),
+  displayBold: face('Bicyclette', 'Bicyclette-Bold', '700'),
+  displayBlack: face('Bicyclette', 'Bicyclette-Black', '900'),
+} as const;

@@ -1,0 +1,159 @@
+import { Component, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import type { HostInstance } from 'react-native';
+import { isAndroid } from '@/platform/os';
+import { constants } from '@/core/theme';
+import { createStyles, useTheme } from '@/ui/theme';
+import { Movement } from './Movement';
+import { ToastHost } from './ToastHost';
+import { endLayer, useLayers } from './layers';
+import type { Layer } from './layers';
+import { useBack, useFocusInside, useReach } from './reach';
+
+const useStyles = createStyles((theme) => ({
+  root: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1 },
+  column: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    width: '100%',
+    height: '100%',
+    maxWidth: constants.maxScreenWidth,
+    maxHeight: constants.maxScreenHeight,
+    overflow: 'hidden',
+  },
+  content: { flex: 1, justifyContent: 'flex-end' },
+  centred: { justifyContent: 'center' },
+  belowStatusBar: { paddingTop: constants.statusbarHeight },
+  sheet: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: constants.maxScreenWidth,
+    alignSelf: 'center',
+    padding: 20,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: theme.white,
+  },
+}));
+
+/** A failure while drawing a dialog belongs to the page that opened it. */
+class Boundary extends Component<
+  { onFailure: (failure: unknown) => void; children: ReactNode },
+  { hasFailed: boolean }
+> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(failure: unknown) {
+    this.props.onFailure(failure);
+  }
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+const Backdrop = ({ props }: { props: Layer['props'] }) => {
+  const theme = useTheme();
+  const { backdropColor, backdropOpacity: opacity = 0.6, onBackdropPress } = props;
+  // Not a stop for the keyboard: Escape does the same.
+  return (
+    <Pressable
+      tabIndex={-1}
+      aria-hidden
+      testID="backdrop"
+      onPress={onBackdropPress}
+      style={[
+        StyleSheet.absoluteFill,
+        { backgroundColor: backdropColor || theme.dialogBackdrop, opacity, cursor: 'auto' },
+      ]}
+    />
+  );
+};
+
+const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const view = useRef<HostInstance>(null);
+  const { id, isOpen, props, wrap, onFailure } = layer;
+  const { coverScreen = true, centerInScreen, withCustomContainer, children } = props;
+  const isReachable = isOpen && isTop;
+  useReach(view, isReachable);
+  useFocusInside(view, isOpen);
+  useBack(isReachable, () => (props.onBackButtonPress ?? props.onRequestClose)?.());
+
+  const size = {
+    width: Math.min(window.width, constants.maxScreenWidth),
+    height: Math.min(window.height, constants.maxScreenHeight),
+  };
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label={props.label}
+      aria-hidden={!isReachable}
+      tabIndex={-1}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+    >
+      {isOpen && (props.hasBackdrop ?? true) && <Backdrop props={props} />}
+      <View style={styles.column} pointerEvents="box-none">
+        <View style={styles.frame} pointerEvents="box-none">
+          <Movement
+            isIn={isOpen}
+            from={props.animationIn === 'slideInRight' ? 'right' : 'bottom'}
+            size={size}
+            onOut={() => endLayer(id)}
+          >
+            <View
+              pointerEvents="box-none"
+              style={[
+                styles.content,
+                centerInScreen && styles.centred,
+                isAndroid && !coverScreen && styles.belowStatusBar,
+              ]}
+            >
+              <Boundary onFailure={onFailure}>
+                {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
+              </Boundary>
+            </View>
+          </Movement>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+type Props = {
+  children: ReactNode;
+  /** Hears whether any dialog is open. */
+  onModalVisible: (isVisible: boolean) => void;
+};
+
+/** The app with all that lies above it: the page, the dialogs in the order of their opening, the toasts. */
+export const Layers = ({ children, onModalVisible }: Props) => {
+  const styles = useStyles();
+  const layers = useLayers();
+  const page = useRef<HostInstance>(null);
+  const top = layers.findLast((layer) => layer.isOpen);
+  const isModalVisible = top !== undefined;
+  useReach(page, !isModalVisible);
+  useEffect(() => onModalVisible(isModalVisible), [isModalVisible]);
+  return (
+    <View style={styles.root}>
+      <View ref={page} style={styles.page} aria-hidden={isModalVisible}>
+        {children}
+      </View>
+      {layers.map((layer) => (
+        <LayerView key={layer.id} layer={layer} isTop={layer === top} />
+      ))}
+      <ToastHost />
+    </View>
+  );
+};

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo, Animated, Easing, StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type MovementProps = {
+  children: ReactNode;
+  isIn: boolean;
+  /** The edge through which it comes. It leaves through the lower one, or through the upper one again. */
+  from: 'bottom' | 'right' | 'top';
+  /** Fills its place unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  /** How far the edge lies away. */
+  size: { width: number; height: number };
+  onOut: () => void;
+};
+
+const duration = 300;
+
+/** Moves its content in, and out again. */
+export const Movement = ({ children, isIn, from, size, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
+  const [place] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const move = async () => {
+      const isStill = await AccessibilityInfo.isReduceMotionEnabled().catch(() => false);
+      if (!isCurrent) return;
+      Animated.timing(place, {
+        toValue: isIn ? 0 : 1,
+        duration: isStill ? 0 : duration,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: true,
+      }).start(({ finished }) => {
+        if (finished && isCurrent && !isIn) onOut();
+      });
+    };
+    void move();
+    return () => {
+      isCurrent = false;
+      place.stopAnimation();
+    };
+  }, [isIn]);
+
+  const isSideways = isIn && from === 'right';
+  const distance = isSideways ? size.width : from === 'top' ? -size.height : size.height;
+  const shift = place.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
+  const transform = isSideways ? [{ translateX: shift }] : [{ translateY: shift }];
+  return (
+    <Animated.View style={[style, { transform }]} pointerEvents="box-none">
+      {children}
+    </Animated.View>
+  );
+};

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import type { MovementProps } from './Movement';
+
+const duration = 300;
+const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** What the browser understands beyond the phones' styles. */
+const css = (style: object) => style as ViewStyle;
+
+const rest = { transform: [{ translateY: 0 }] };
+
+const enter = (place: object) =>
+  css({
+    animationKeyframes: [{ from: { transform: [place] }, to: rest }],
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.3, 1)',
+  });
+
+const leave = (place: object) =>
+  css({
+    animationKeyframes: [{ from: rest, to: { transform: [place] } }],
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: 'ease-in',
+    animationFillMode: 'forwards',
+  });
+
+const places = { bottom: { translateY: '100%' }, right: { translateX: '100%' }, top: { translateY: '-120%' } };
+const entering = StyleSheet.create({
+  bottom: enter(places.bottom),
+  right: enter(places.right),
+  top: enter(places.top),
+});
+const leaving = StyleSheet.create({
+  bottom: leave(places.bottom),
+  right: leave(places.bottom),
+  top: leave(places.top),
+});
+
+/** Moves by CSS, which runs on while a script works, and which the first download needs no code for. */
+export const Movement = ({ children, isIn, from, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
+  useEffect(() => {
+    if (isIn) return undefined;
+    const timer = setTimeout(onOut, isStill() ? 0 : duration);
+    return () => clearTimeout(timer);
+  }, [isIn]);
+
+  return (
+    <View style={[style, !isStill() && (isIn ? entering : leaving)[from]]} pointerEvents="box-none">
+      {children}
+    </View>
+  );
+};
