@@ -1,0 +1,15 @@
+/** What an empty field says, for the fields that several forms have. */
+export const placeholders = {
+  input: {
+    typeHere: 'Type here',
+  },
+  select: {
+    employmentBasis: 'Choose Employment basis',
+    month: 'Choose month',
+    year: 'Choose year',
+    paymentFrequency: 'Choose payment frequency',
+    choseRtrProve: 'Choose Right to Rent proof',
+    status: 'Choose status',
+    choseContractLength: 'Choose contract length',
+  },
+};
