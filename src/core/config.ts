@@ -1,0 +1,40 @@
+import { isWeb } from '@/platform/os';
+
+/**
+ * Every address and code that depends on who runs the app. The browser takes its own from the page; a phone is told
+ * while the app is built: `EXPO_PUBLIC_WEB_APP=https://… npx expo export`. Metro replaces these names as they stand.
+ */
+export const webAppUrl =
+  process.env.EXPO_PUBLIC_WEB_APP || (isWeb ? globalThis.location.origin : 'https://app.dovrel.example');
+
+export const apiUrl = process.env.EXPO_PUBLIC_API || `${webAppUrl}/api`;
+
+/** Where the pictures of the content system stand, each under its id. */
+export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/content`;
+
+/** Sites that the app links to. */
+export const sites = {
+  dovrel: 'https://www.dovrel.example',
+  help: 'https://help.dovrel.example',
+  energy: 'https://energy.dovrel.example',
+  experian: 'https://www.experian.co.uk',
+  equifax: 'https://www.equifax.co.uk',
+  transUnion: 'https://www.transunion.co.uk',
+  citizensAdvice: 'https://www.citizensadvice.org.uk',
+  government: 'https://www.gov.uk',
+  addressChanger: 'https://zozerorud.example',
+  rentGuarantor: 'https://rentguarantor.example',
+  cuvva: 'https://cuvva.example',
+  laka: 'https://laka.example',
+  pluto: 'https://pluto.example',
+  boughtByMany: 'https://boughtbymany.example',
+  commuterClub: 'https://commuterclub.example',
+};
+
+/** Our codes at partners, by which they know who sent a renter. */
+export const partnerCodes = {
+  rentGuarantor: 'dovrel',
+  laka: 'dovrel',
+  pluto: { tap_a: 'dovrel', tap_s: 'dovrel' },
+  boughtByMany: { PID: 'dovrel', AID: 'dovrel' },
+};
