@@ -28,5 +28,6 @@ declare module 'opentype.js' {
   interface Font {
     getPath(text: string, x: number, y: number, size: number, options?: { letterSpacing: number }): Outline;
   }
-  export function parse(file: ArrayBuffer): Font;
+  const opentype: { parse(file: ArrayBuffer): Font };
+  export default opentype;
 }

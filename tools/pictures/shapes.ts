@@ -1,0 +1,73 @@
+// The plain shapes that pictures are made of. Flat, without outlines; x grows to the right, y downwards.
+import { tone, type Ramp } from './colour.ts';
+
+/** Drawings put over each other, in groups as deep as is handy. */
+export type Drawing = string | Drawing[];
+const flat = (drawing: Drawing): string => (typeof drawing === 'string' ? drawing : drawing.map(flat).join(''));
+/** Coordinates need no more than a tenth of a point. */
+export const n = (value: number) => +value.toFixed(1);
+
+export const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+export const rect = (x: number, y: number, w: number, h: number, r: number, fill: string) =>
+  `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" rx="${r}" fill="${fill}"/>`;
+export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string) =>
+  `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(rx)}" ry="${n(ry)}" fill="${fill}"/>`;
+export const circle = (x: number, y: number, r: number, fill: string) =>
+  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${fill}"/>`;
+export const line = (d: string, width: number, colour: string) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** Moves a drawing's own 0, 0 to a place, sized, turned in degrees or mirrored. */
+export const put = (x: number, y: number, scale: number, drawing: Drawing, turn = 0, flip = false) =>
+  `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''} scale(${flip ? -scale : scale} ${scale})">${flat(drawing)}</g>`;
+
+let clips = 0;
+/** Shows a drawing only inside a shape. */
+export const inside = (shape: string, drawing: Drawing) => {
+  clips += 1;
+  return `<clipPath id="c${clips}">${shape}</clipPath><g clip-path="url(#c${clips})">${flat(drawing)}</g>`;
+};
+
+/** A whole picture as a file. */
+export const svg = (width: number, height: number, draw: () => Drawing, ground?: string) => {
+  // Counted anew for each picture, so that a new one changes no other file.
+  clips = 0;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${
+    ground ? rect(0, 0, width, height, 0, ground) : ''
+  }${flat(draw())}</svg>\n`;
+};
+
+/** Things in the distance: pale, so over plain ground only. */
+export const far = (drawing: Drawing, share = 0.3) => `<g opacity="${share}">${flat(drawing)}</g>`;
+
+const softShapes = [
+  'M.5.03C.72.02.9.16.95.4C1 .66.92.94.62.96C.4.98.1.96.05.68C.01.44.2.05.5.03Z',
+  'M.42.06C.62-.02.86.08.93.3C1 .5.98.84.74.93C.5 1.01.14.96.06.72C-.02.48.2.14.42.06Z',
+  'M.3.1C.5-.02.8.06.92.26C1.03.46.95.8.7.92C.46 1.02.16.96.07.74C-.01.54.1.22.3.1Z',
+];
+/** The soft shape behind a picture, in three kinds. */
+export const blob = (w: number, h: number, fill = tone('violet', 5), kind = 0) =>
+  `<path transform="scale(${w} ${h})" d="${softShapes[kind]}" fill="${fill}"/>`;
+
+/** What something stands on. */
+export const shadow = (x: number, y: number, w: number, fill = tone('violet', 4)) =>
+  ellipse(x, y, w / 2, Math.max(2, w / 28), fill);
+
+export const sparkle = (x: number, y: number, r: number, fill = tone('yellow', 2)) =>
+  put(x, y, n(r) / 10, path('M0-10Q2-2 10 0Q2 2 0 10Q-2 2-10 0Q-2-2 0-10Z', fill));
+
+/** Pieces of paper: x, y, turn and colour of each. */
+export const confetti = (pieces: [x: number, y: number, turn: number, ramp: Ramp][]) =>
+  pieces.map(([x, y, turn, ramp]) => put(x, y, 1, rect(-2.2, -5, 4.4, 10, 1.6, tone(ramp, 2)), turn)).join('');
+
+const marks = {
+  tick: 'M-5.5 .5L-1.5 4.5L6-4',
+  cross: 'M-4-4L4 4M4-4L-4 4',
+  plus: 'M-5 0L5 0M0-5L0 5',
+  clock: 'M0-5L0 .5L4 2.5',
+  alert: 'M0-5.5L0 1M0 5.4L0 5.5',
+};
+export type Mark = keyof typeof marks;
+/** A round sign with a white rim. */
+export const badge = (x: number, y: number, r: number, mark: Mark = 'tick', ramp: Ramp = 'green') =>
+  put(x, y, r / 12, [circle(0, 0, 12, '#ffffff'), circle(0, 0, 10, tone(ramp, 2)), line(marks[mark], 2.8, '#ffffff')]);

@@ -1,0 +1,94 @@
+// One thing each, for rows, tiles and dialogs; and the parts of small animations.
+import { tone, type Ramp } from '../colour.ts';
+import type { Picture, Pictures } from '../picture.ts';
+import { house } from '../places.ts';
+import { badge, circle, confetti, line, path, type Drawing } from '../shapes.ts';
+import { coin, spot, thing } from '../things.ts';
+
+const things = {
+  house: 'house-with-garden',
+  key: 'key',
+  water: 'droplet',
+  council: 'classical-building',
+  loan: 'graduation-cap',
+  tv: 'television',
+  car: 'automobile',
+  ruler: 'triangular-ruler',
+  van: 'delivery-truck',
+  insurance: 'umbrella',
+  wifi: 'wireless',
+  energy: 'light-bulb',
+  gas: 'fire',
+  groceries: 'shopping-bags',
+  coffee: 'hot-beverage',
+  gym: 'running-shoe',
+  holiday: 'luggage',
+  pets: 'cat',
+  bike: 'bicycle',
+  gift: 'wrapped-gift',
+  trophy: 'trophy',
+  brain: 'brain',
+  calendar: 'spiral-calendar',
+  mail: 'incoming-envelope',
+  target: 'bullseye',
+  rocket: 'rocket',
+  scales: 'balance-scale',
+  books: 'books',
+};
+const grounds: Ramp[] = ['violet', 'violet', 'violet', 'sky', 'violet', 'pink', 'violet', 'green'];
+
+/** Parts of an animation lie over each other: all of one size, around one middle. */
+const part = (draw: () => Drawing): Picture => [50, 50, draw];
+
+export const small: Pictures = {
+  ...Object.fromEntries(
+    Object.entries(things).map(([name, main], i): [string, Picture] => [
+      `small/${name}`,
+      [100, 100, () => spot(100, 100, main, { kind: i % 3, ramp: grounds[i % grounds.length] })],
+    ]),
+  ),
+
+  'rt-data-capture/thumbs-up': [105, 100, () => spot(105, 100, 'thumbs-up', { kind: 1 })],
+  'rt-data-capture/thumbs-down': [105, 100, () => spot(105, 100, 'thumbs-down', { kind: 2, ramp: 'pink' })],
+
+  'budget/household-big': [
+    120,
+    120,
+    () =>
+      spot(120, 120, house({ x: 60, y: 104, size: 50, wall: 'cream', lit: true }), { kind: 2, plus: coin(96, 92, 14) }),
+  ],
+  'budget/groceries-big': [120, 120, () => spot(120, 120, 'shopping-cart', { plus: thing('green-apple', 66, 62, 26) })],
+  'budget/transport-big': [120, 120, () => spot(120, 120, 'bus', { kind: 1 })],
+  'budget/subscription-big': [120, 120, () => spot(120, 120, 'television', { kind: 2 })],
+  'budget/insurance-big': [120, 120, () => spot(120, 120, 'umbrella', { plus: coin(92, 90, 14) })],
+
+  spinner: part(() => [
+    `<circle cx="25" cy="25" r="20" fill="none" stroke="${tone('violet', 4)}" stroke-width="5"/>`,
+    line('M25 5A20 20 0 0 1 45 25', 5, tone('violet', 2)),
+  ]),
+  'motion/bulb': part(() => thing('light-bulb', 25, 46, 42)),
+  'motion/rays': part(() => line('M25 2L25 6M6 10L9 13M44 10L41 13M1 27L5 27M49 27L45 27', 2.6, tone('yellow', 2))),
+  'motion/flame': part(() => thing('fire', 25, 46, 42)),
+  'motion/drop': part(() => thing('droplet', 25, 40, 30)),
+  'motion/ripple': part(
+    () => `<ellipse cx="25" cy="43" rx="17" ry="4" fill="none" stroke="${tone('sky', 2)}" stroke-width="2.4"/>`,
+  ),
+  'motion/hall': part(() => thing('classical-building', 25, 47, 42)),
+  'motion/coin': part(() => coin(25, 9, 8)),
+  'motion/tv': part(() => thing('television', 25, 46, 42)),
+  'motion/play': part(() => path('M18.5 23.5L27.5 28.5L18.5 33.5Z', '#ffffff')),
+  'motion/wifi-1': part(() => circle(25, 39, 4.2, tone('violet', 2))),
+  'motion/wifi-2': part(() => line('M15 29.5A14 14 0 0 1 35 29.5', 4.6, tone('violet', 2))),
+  'motion/wifi-3': part(() => line('M7.5 20.5A25 25 0 0 1 42.5 20.5', 4.6, tone('violet', 2))),
+  'motion/receipt': part(() => thing('receipt', 25, 46, 42)),
+  'motion/tick': part(() => badge(38, 37, 10)),
+  'motion/star': part(() => thing('star', 25, 46, 42)),
+  'motion/confetti': part(() =>
+    confetti([
+      [8, 10, 20, 'pink'],
+      [42, 8, 70, 'green'],
+      [6, 34, -30, 'violet'],
+      [45, 33, 40, 'sky'],
+    ]),
+  ),
+};
