@@ -111,7 +111,7 @@ const unwrap = (isOk: boolean, text: string): unknown => {
 /** Ends with the answer, or with the session that the call was sent in. */
 const withinSession = async <Result>(own: Session | undefined, work: Promise<Result>): Promise<Result> => {
   if (!own) return work;
-  let end: (failure: Error) => void = () => {};
+  let end: ((failure: Error) => void) | undefined;
   const ended = new Promise<never>((_, reject) => {
     end = reject;
     own.calls.add(reject);
@@ -119,7 +119,7 @@ const withinSession = async <Result>(own: Session | undefined, work: Promise<Res
   try {
     return await Promise.race([work, ended]);
   } finally {
-    own.calls.delete(end);
+    if (end) own.calls.delete(end);
   }
 };
 

@@ -1,4 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
+import { isSilent } from '../failures';
 
 type CrashReport = {
   error: unknown;
@@ -7,8 +8,9 @@ type CrashReport = {
   userId?: string;
 };
 
-/** Sends a caught failure to the crash reports, with the line that explains it attached. */
+/** Sends a caught failure to the crash reports, with the line that explains it attached. One that has been dealt with is none. */
 export const reportCrash = async ({ error, errorInfo, userId }: CrashReport) => {
+  if (isSilent(error)) return;
   await crashReporter.setUserId(String(userId ?? ''));
   await crashReporter.log(errorInfo);
   crashReporter.recordError(error);

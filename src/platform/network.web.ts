@@ -1,0 +1,1 @@
+export const checkIsDeviceConnected = async () => navigator.onLine;

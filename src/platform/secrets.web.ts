@@ -1,0 +1,7 @@
+/** Browsers have no safe: what is kept there stands in the page's own storage. */
+export const secrets = {
+  isAvailable: false,
+  get: async (_name: string): Promise<string | null> => null,
+  set: async (_name: string, _value: string) => {},
+  remove: async (_name: string) => {},
+};
