@@ -170,7 +170,7 @@ const config: Page = ({ request }) => {
 const upload: Page = async ({ world, id, read, request }) => {
   const headers = { 'content-type': request.headers['content-type'] ?? '' };
   const form = await new Response(new Uint8Array(await read()), { headers }).formData().catch(() => undefined);
-  const file = form?.get('file');
+  const file: unknown = form?.getAll('file')[0];
   if (!(file instanceof File) || !id) return { status: 400, body: 'There is no file in this form.' };
   const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
   world.files[id] = { id, name: file.name, type: file.type, base64 };

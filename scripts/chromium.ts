@@ -1,0 +1,37 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './run.ts';
+
+const names = ['chromium-headless-shell', 'chromium', 'google-chrome'];
+
+const isProgram = (path: string) => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The browser of this machine; nothing when only the one that Playwright fetches may be there. */
+export const findChromium = () =>
+  process.env.CHROMIUM ??
+  names
+    .flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder: string) => join(folder, name)))
+    .find(isProgram);
+
+/** Sees to a browser for the journeys; answers with a message when there is none to be had. */
+export const ensureChromium = async () => {
+  if (findChromium()) return undefined;
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    const update = await run('apt-get', ['update'], { env });
+    const install = await run('apt-get', ['install', '-y', '--no-install-recommends', names[0]], { env });
+    if (findChromium()) return undefined;
+    console.warn(update.output + install.output);
+  }
+  const { isOk, output } = await run('playwright', ['install', '--only-shell', 'chromium']);
+  return isOk
+    ? undefined
+    : `${output}\nThe journeys need a browser: install Chromium, or name one: CHROMIUM=/path/to/chrome npm test`;
+};
