@@ -12,6 +12,18 @@ export const apiUrl = process.env.EXPO_PUBLIC_API || `${webAppUrl}/api`;
 /** Where the pictures of the content system stand, each under its id. */
 export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/content`;
 
+/** Values that switch features on and change their content. Empty where the back end has none: the app's own stand then. */
+export const remoteConfigUrl =
+  process.env.EXPO_PUBLIC_REMOTE_CONFIG || (process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox/config`);
+
+/** Who we are to the outside services. */
+export const serviceKeys = {
+  messagingSite: process.env.EXPO_PUBLIC_MESSAGING_SITE ?? '',
+  messagingKey: process.env.EXPO_PUBLIC_MESSAGING_KEY ?? '',
+  surveys: process.env.EXPO_PUBLIC_SURVEYS ?? '',
+  surveysAlternative: process.env.EXPO_PUBLIC_SURVEYS_ALTERNATIVE ?? '',
+};
+
 /** Sites that the app links to. */
 export const sites = {
   dovrel: 'https://www.dovrel.example',

@@ -1,5 +1,6 @@
 import type { Values } from '@/platform/analyticsClient';
 import { startCustomerMessaging } from '@/platform/customerMessagingClient';
+import { serviceKeys } from '../config';
 import { appVersion } from '../http';
 import { attempt } from './reported';
 
@@ -11,8 +12,8 @@ let start: Promise<Client | undefined> | undefined;
 const client = async () => {
   start ??= attempt('[CustomerIO]: Failed to initialize SDK', () =>
     startCustomerMessaging({
-      siteId: process.env.EXPO_PUBLIC_MESSAGING_SITE_ID ?? '',
-      apiKey: process.env.EXPO_PUBLIC_MESSAGING_API_KEY ?? '',
+      siteId: serviceKeys.messagingSite,
+      apiKey: serviceKeys.messagingKey,
       region: 'EU',
       hasInAppMessages: true,
     }),

@@ -1,10 +1,6 @@
 import { surveyClient } from '@/platform/surveyClient';
+import { serviceKeys } from '../config';
 import { LocalStorage } from '../storage';
-
-const environments = {
-  standard: process.env.EXPO_PUBLIC_SURVEY_ENVIRONMENT ?? '',
-  alternative: process.env.EXPO_PUBLIC_SURVEY_ENVIRONMENT_ALTERNATIVE ?? '',
-};
 
 let environment = '';
 
@@ -12,7 +8,7 @@ let environment = '';
 export const surveyEnvironment = async () => (await LocalStorage.getItem('SPRIG_KEY')) || environment;
 
 export const sprigConfigure = async (isAlternative = false) => {
-  environment = isAlternative ? environments.alternative : environments.standard;
+  environment = isAlternative ? serviceKeys.surveysAlternative : serviceKeys.surveys;
   await LocalStorage.setItem('SPRIG_KEY', environment);
   surveyClient.configure(environment);
 };

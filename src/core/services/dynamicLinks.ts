@@ -1,0 +1,15 @@
+import { linkClient } from '@/platform/linkClient';
+import type { DynamicLink } from '@/platform/linkClient';
+
+const dropped = () => {};
+
+/** Links that open the app or arrive while it runs. */
+export const dynamicLinks = {
+  /** Calls the handler once for each source that knows what opened the app. A source that fails knows nothing. */
+  getInitial: (handler: (address: string) => void) => {
+    linkClient.getInitialLink().then((link) => link && handler(link.url), dropped);
+    linkClient.getInitialAddress().then((address) => address && handler(address), dropped);
+  },
+  /** Answers with what ends the subscription. */
+  onLink: (handler: (link: DynamicLink) => void) => linkClient.onLink(handler),
+};

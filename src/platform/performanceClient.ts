@@ -1,0 +1,25 @@
+import { tellOutside } from './outside';
+
+/** Starts the clock of one named piece of work; what it took goes out when it stops. */
+export const newTrace = (name: string) => {
+  const attributes: Record<string, string> = {};
+  const metrics: Record<string, number> = {};
+  let start = 0;
+  return {
+    start: () => {
+      start = performance.now();
+    },
+    putAttribute: (key: string, value: string) => {
+      attributes[key] = value;
+    },
+    putMetric: (key: string, value: number) => {
+      metrics[key] = value;
+    },
+    stop: () =>
+      tellOutside('performance', 'trace', name, {
+        milliseconds: Math.round(performance.now() - start),
+        attributes,
+        metrics,
+      }),
+  };
+};
