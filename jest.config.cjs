@@ -6,6 +6,9 @@ module.exports = {
     // On disk stands one picture in triple size for phones.
     '^@/(.+)\\.png$': '<rootDir>/src/$1@3x.png',
     '^@/(.*)$': '<rootDir>/src/$1',
+    // What these offer to React Native are modules that Jest can't read.
+    '^immer$': require.resolve('immer'),
+    '^react-redux$': require.resolve('react-redux'),
   },
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/'],
   // On a cold cache the first test of a file compiles React Native.
