@@ -367,6 +367,8 @@ export const constants = {
   safeArea: 20,
   /** As measured at start. */
   statusbarHeight: initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0,
+  /** What the phone's own bar takes of the lower edge. */
+  bottomInset: initialWindowMetrics?.insets.bottom ?? 0,
   /** The widest and tallest area that the app draws in. */
   maxScreenWidth: 625,
   maxScreenHeight: 1080,

@@ -1,0 +1,61 @@
+import { Component } from 'react';
+import type { ErrorInfo, ReactNode } from 'react';
+import { View } from 'react-native';
+import { reportCrash } from '@/core/services/reportCrash';
+import { useAppStore } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { constants } from '@/core/theme';
+import { FontIcon } from './FontIcon';
+import { PrimaryLightText, PrimaryTitle } from './Text';
+import { createStyles, useTheme } from './theme';
+
+const useStyles = createStyles((theme) => ({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: constants.safeArea },
+  title: { color: theme.black },
+}));
+
+const ErrorView = () => {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View role="alert" style={styles.view}>
+      <FontIcon name="warning" size={50} color={theme.error} />
+      <PrimaryTitle role="heading" align="center" style={styles.title}>
+        {errors.unknownError}
+      </PrimaryTitle>
+      <PrimaryLightText align="center">{errors.unknownErrorDescription}</PrimaryLightText>
+    </View>
+  );
+};
+
+type BoundaryProps = { children?: ReactNode; onFailure: (error: unknown, info: ErrorInfo) => void };
+
+class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown, info: ErrorInfo) {
+    this.props.onFailure(error, info);
+  }
+
+  render() {
+    return this.state.hasFailed ? <ErrorView /> : this.props.children;
+  }
+}
+
+/** Shows and reports a failure while drawing, so that it takes down only what stands inside. */
+export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
+  const store = useAppStore();
+  const report = async (error: unknown, { componentStack }: ErrorInfo) => {
+    const { ghostId, user } = store.getState().auth;
+    try {
+      await reportCrash({ error, errorInfo: String(componentStack), userId: ghostId || user.id });
+    } catch {
+      // Without crash reports the page still says what it can.
+    }
+  };
+  return <Boundary onFailure={report}>{children}</Boundary>;
+};

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { isWeb } from '@/platform/os';
+
+export type TouchableProps = Omit<PressableProps, 'aria-label' | 'accessibilityLabel' | 'children' | 'style'> & {
+  /** What a screen reader calls it. */
+  label: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 }, disabled: { opacity: 0.4 } });
+
+const insets = (slop: number | Insets): Insets =>
+  typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+
+const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle => ({
+  position: 'absolute',
+  top: -top,
+  right: -right,
+  bottom: -bottom,
+  left: -left,
+});
+
+/** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
+export const Touchable = ({ label, children, style, hitSlop, disabled, ...props }: TouchableProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    {...props}
+    disabled={disabled}
+    hitSlop={hitSlop}
+    style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
+  >
+    {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}
+    {children}
+  </Pressable>
+);

@@ -1,0 +1,57 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { HelpIcon } from '@/ui/HelpIcon';
+import { TopBarTitle } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { HeaderContent, LeftLink, LeftLinkNew, RightLink } from './HeaderUtils';
+
+type Link = { onPress: () => unknown; testID: string };
+
+export type HeaderBarProps = {
+  title?: string;
+  titleTestID?: string;
+  /** Size of the title. */
+  titleFS?: number;
+  back?: Link;
+  /** The back link with a large sign. */
+  hasLargeBack?: boolean;
+  close?: Link;
+  hasHelp?: boolean;
+  /** A line under the bar. */
+  hasLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const useStyles = createStyles((theme) => ({
+  bar: { borderBottomWidth: 1, borderBottomColor: 'transparent' },
+  line: { borderBottomColor: theme.divider },
+  // Equal on both sides, so that the title stays in the middle and clear of the links.
+  title: { flex: 1, marginHorizontal: 56 },
+  besideHelp: { marginHorizontal: 82 },
+  help: { position: 'absolute', right: 10, bottom: 0, height: '100%', zIndex: 1 },
+  beforeClose: { right: 45 },
+}));
+
+/** What all headers hold, in this order: a way back, the title, help, a way out. Each only where it is given. */
+export const HeaderBar = (props: HeaderBarProps) => {
+  const { title, titleTestID, titleFS, back, hasLargeBack, close, hasHelp, hasLine, style } = props;
+  const styles = useStyles();
+  const BackLink = hasLargeBack ? LeftLinkNew : LeftLink;
+  return (
+    <HeaderContent style={[styles.bar, hasLine && styles.line, style]}>
+      {back && <BackLink iconName={hasLargeBack ? 'keyboard_arrow_right' : 'arrow_forward'} {...back} />}
+      {title ? (
+        <TopBarTitle
+          aria-level={1}
+          fs={titleFS}
+          numberOfLines={2}
+          testID={titleTestID}
+          style={[styles.title, hasHelp && styles.besideHelp]}
+        >
+          {title}
+        </TopBarTitle>
+      ) : null}
+      {hasHelp && <HelpIcon ph={6} style={[styles.help, close && styles.beforeClose]} />}
+      {close && <RightLink iconName="bigclose" smallPaddings={hasHelp} {...close} />}
+    </HeaderContent>
+  );
+};

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import type { RefObject } from 'react';
+import type { HostInstance } from 'react-native';
+import { countMoves } from '@/core/navigation/router';
+
+const elementOf = (page: RefObject<HostInstance | null>) => page.current as unknown as HTMLElement | null;
+
+export const useWheelOutside = (page: RefObject<HostInstance | null>, isOn: boolean) => {
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const turn = (event: WheelEvent) => {
+      const element = elementOf(page);
+      // With the control key the wheel zooms.
+      if (!element || event.ctrlKey || element.contains(event.target as Node)) return;
+      element.scrollBy(event.deltaX, event.deltaY);
+    };
+    window.addEventListener('wheel', turn, { passive: true });
+    return () => window.removeEventListener('wheel', turn);
+  }, [isOn, page]);
+};
+
+/** The heading may stand in a bar above the page. */
+const headingNear = (page: HTMLElement) => {
+  let around: HTMLElement | null = page;
+  while (around && around !== document.body) {
+    const heading = around.querySelector<HTMLElement>('h1, h2, [role="heading"]');
+    if (heading) return heading;
+    around = around.parentElement;
+  }
+  return page;
+};
+
+export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
+  useEffect(() => {
+    const element = elementOf(page);
+    const isLost = !document.activeElement || document.activeElement === document.body;
+    // The first page of all leaves the focus where the browser starts.
+    if (!element || !isLost || !countMoves()) return;
+    const heading = headingNear(element);
+    if (!heading.hasAttribute('tabindex')) heading.tabIndex = -1;
+    heading.focus({ preventScroll: true });
+  }, [page]);
+};

@@ -1,0 +1,51 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { RefObject } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+import { history } from '@/core/navigation/history';
+
+/** How far each entry of the history was scrolled when it was left. */
+const left = new Map<string, number>();
+
+/** Who goes back finds the page where they left it, as soon as its content is long enough. */
+export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) => {
+  const place = useRef({ y: 0, height: 0, content: 0, wanted: 0 });
+
+  useLayoutEffect(() => {
+    const now = place.current;
+    let { key } = history.location;
+    now.wanted = left.get(key) ?? 0;
+    left.delete(key);
+    // What is there already is shown in its place at once.
+    if (now.wanted) page.current?.scrollTo({ y: now.wanted, animated: false });
+    const stop = history.listen(({ location }) => {
+      left.set(key, now.wanted || now.y);
+      key = location.key;
+    });
+    return () => {
+      stop();
+      // A page that only showed the wait hands the position on to the next one.
+      if (now.wanted && key === history.location.key) left.set(key, now.wanted);
+    };
+  }, [page]);
+
+  const settle = () => {
+    const now = place.current;
+    if (!now.wanted || !now.height || now.content - now.height < now.wanted) return;
+    page.current?.scrollTo({ y: now.wanted, animated: false });
+    now.wanted = 0;
+  };
+
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      place.current.height = nativeEvent.layout.height;
+      settle();
+    },
+    onContentSizeChange: (_width: number, height: number) => {
+      place.current.content = height;
+      settle();
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      place.current.y = nativeEvent.contentOffset.y;
+    },
+  };
+};
