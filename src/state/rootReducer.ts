@@ -6,12 +6,14 @@ import { app } from './app';
 import { LOGOUT_SUCCESS, auth } from './auth';
 import { featureToggle } from './featureToggle';
 import { locale } from './locale';
+import { statuses } from './statuses';
 
 const slices = {
   app,
   auth,
   featureToggle,
   locale,
+  statuses,
 };
 
 type Slices = typeof slices;
