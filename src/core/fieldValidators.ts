@@ -1,0 +1,15 @@
+import { incomeNameRegex, jobTitleRegex, notAllowedSymbolsRegex } from './patterns';
+import { isInteger as isNotInteger } from './validators';
+
+/** Checks of one field: each answers with an error, or with something false. */
+export const isRequired = (value: unknown) => !value && 'required';
+
+export const isInteger = (value: string | number | null | undefined) =>
+  isNotInteger(value) && 'The fractional number is not allowed';
+
+const refuse = (isRefused: (text: string) => boolean) => (text: string | null | undefined) =>
+  Boolean(text) && isRefused(text!) && 'Special characters not allowed';
+
+export const isIncludesDisallowedSymbols = refuse((text) => notAllowedSymbolsRegex.test(text));
+export const isValidJobTitle = refuse((text) => !jobTitleRegex.test(text));
+export const isValidIncomeName = refuse((text) => !incomeNameRegex.test(text));

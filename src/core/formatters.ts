@@ -1,0 +1,90 @@
+import { randomBytes } from '@/platform/randomBytes';
+import { postCodeRegex } from './patterns';
+
+const symbols: Record<string, string> = {
+  GBP: '£',
+  EUR: '€',
+  USD: '$',
+  BGN: 'лв',
+  CHF: 'CHF',
+  CZK: 'Kč',
+  DKK: 'kr',
+  HRK: 'kn',
+  HUF: 'ft',
+  PLN: 'zł',
+  RUB: '₽',
+  RON: 'lei',
+  TRY: '₺',
+  UAH: '₴',
+};
+
+/** The symbol of a currency, or the code itself. */
+export const currencyCodeToSymbol = (code: string) => (Object.hasOwn(symbols, code) ? symbols[code] : code);
+
+type Amount = number | string | null | undefined;
+
+/** Written by hand, since phones and browsers round halves and group digits each in their own way. */
+const money = (amount: Amount, currency: string | null | undefined, digits: 0 | 2, separator: string) => {
+  const value = Number(amount ?? 0);
+  const symbol = currencyCodeToSymbol(currency || 'GBP');
+  if (!Number.isFinite(value)) return `${symbol}-`;
+  // 1.005 is held as a little less: 15 digits are what was meant.
+  const units = Math.round(Number((Math.abs(value) * 10 ** digits).toPrecision(15)));
+  const text = `${units}`.padStart(digits + 1, '0');
+  const whole = text.slice(0, text.length - digits).replace(/\B(?=(\d{3})+$)/g, separator);
+  return `${value < 0 && units ? '-' : ''}${symbol}${whole}${digits ? `.${text.slice(-digits)}` : ''}`;
+};
+
+type PaymentOptions = {
+  amount?: Amount;
+  currency?: string | null;
+  /** Whether to show pence. */
+  digits?: boolean;
+  /** Whether the amount is in pence. */
+  isCents?: boolean;
+};
+
+const inPounds = (amount: Amount, isCents: boolean) => (isCents ? Number(amount ?? 0) / 100 : amount);
+
+/** "£1700": no commas, and pence only when asked for. */
+export const formatPaymentLegacy = (amount: Amount, currency?: string | null, isCents = false, hasPence = false) =>
+  money(inPounds(amount, isCents), currency, hasPence ? 2 : 0, '');
+
+/** "£1,234.50" for a record of options; for a bare amount the same as `formatPaymentLegacy`. */
+export const formatPayment = (
+  payment: PaymentOptions | Amount,
+  ...rest: [currency?: string | null, isCents?: boolean, hasPence?: boolean]
+) => {
+  if (typeof payment !== 'object' || !payment) return formatPaymentLegacy(payment, ...rest);
+  const { amount, currency, digits = true, isCents = false } = payment;
+  return money(inPounds(amount, isCents), currency, digits ? 2 : 0, ',');
+};
+
+/** Digits, full stops and commas of what was typed. */
+export const onlyNums = <Typed extends string | null | undefined>(text: Typed) =>
+  text ? text.replace(/[^\d.,]/g, '') : text;
+
+export const nullToString = <Value>(value: Value) => (value === null ? '' : value) as Exclude<Value, null> | '';
+
+/** Each word with a capital; the other letters stay as they are. */
+export const capitalize = (text: string) => text.replace(/(^|\s)\w/g, (start) => start.toUpperCase());
+
+/** "home_contents_insurance" */
+export const formatSlug = (text: string, maxLength?: number) =>
+  text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '_')
+    .slice(0, maxLength || undefined);
+export const formatTestId = formatSlug;
+
+export const convertStringToNumber = (text: string | null | undefined) => Number(text || 0);
+
+/** Puts the blank into a UK postcode, where the back end wants it; leaves anything else alone but for blanks around. */
+export const tidyPostcode = (text: string) => {
+  const code = text.replace(/\s/g, '');
+  return postCodeRegex.test(code) ? `${code.slice(0, -3)} ${code.slice(-3)}` : text.trim();
+};
+
+/** So many hexadecimal digits that nobody can guess. */
+export const generateRandomString = (length = 40) =>
+  Array.from(randomBytes(Math.floor(length / 2)), (byte) => byte.toString(16).padStart(2, '0')).join('');

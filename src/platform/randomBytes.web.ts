@@ -1,0 +1,3 @@
+import type { randomBytes as Native } from './randomBytes';
+
+export const randomBytes: typeof Native = (count) => crypto.getRandomValues(new Uint8Array(count));
