@@ -5,9 +5,6 @@ import { Analytics } from './analytics';
 import { reportCrash } from './reportCrash';
 import { attempt, reported } from './reported';
 
-/** Tells the back end when the store's review prompt was shown. */
-export const sendRateAppTriggered = (body: { dateTime: string }) => post('/renter/user/rate-this-app/done', body);
-
 const line = (what: string) => `[In-App Review]: Failed to ${what}`;
 
 const checkAvailability = () =>
@@ -31,7 +28,7 @@ const showReview = async () => {
   }
   const dateTime = new Date().toISOString();
   void Analytics.logEvent('overlayRateAppShown', { dateTime });
-  await sendRateAppTriggered({ dateTime });
+  await post('/renter/user/rate-this-app/done', { dateTime });
   await LocalStorage.setItem('overlayRateAppShown', dateTime);
 };
 
