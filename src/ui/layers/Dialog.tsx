@@ -1,7 +1,7 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { useSharedContexts } from '@/core/context';
-import { removeLayer, showLayer } from './layers';
+import { nextLayerId, removeLayer, showLayer } from './layers';
 
 export type DialogProps = {
   isVisible: boolean;
@@ -28,24 +28,18 @@ export type DialogProps = {
   animationIn?: 'slideInUp' | 'slideInRight';
 };
 
-let lastId = 0;
-const nextId = () => {
-  lastId += 1;
-  return lastId;
-};
-
 /**
  * A layer above the app. It may stand anywhere, inside another dialog too, and draws nothing there: `Layers` draws it
  * at the root, with the contexts of this place around it, so that form fields find their form.
  */
 export const Dialog = (props: DialogProps) => {
   const wrap = useSharedContexts();
-  const [id] = useState(nextId);
+  const [id] = useState(nextLayerId);
   const [failure, setFailure] = useState<{ value: unknown }>();
   if (failure) throw failure.value;
   useLayoutEffect(() => {
     showLayer({ id, props, wrap, onFailure: (value) => setFailure({ value }) });
   });
-  useEffect(() => () => removeLayer(id), [id]);
+  useLayoutEffect(() => () => removeLayer(id), [id]);
   return null;
 };

@@ -9,7 +9,7 @@ import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
 import { endLayer, useLayers } from './layers';
 import type { Layer } from './layers';
-import { useBack, useFocusInside, useReach } from './reach';
+import { hiddenUnless, useBack, useReach } from './reach';
 
 const useStyles = createStyles((theme) => ({
   root: { flex: 1, overflow: 'hidden' },
@@ -58,21 +58,25 @@ class Boundary extends Component<
   }
 }
 
-const Backdrop = ({ props }: { props: Layer['props'] }) => {
+type BackdropProps = { props: Layer['props']; size: { width: number; height: number } };
+
+const Backdrop = ({ props, size }: BackdropProps) => {
   const theme = useTheme();
   const { backdropColor, backdropOpacity: opacity = 0.6, onBackdropPress } = props;
   // Not a stop for the keyboard: Escape does the same.
   return (
-    <Pressable
-      tabIndex={-1}
-      aria-hidden
-      testID="backdrop"
-      onPress={onBackdropPress}
-      style={[
-        StyleSheet.absoluteFill,
-        { backgroundColor: backdropColor || theme.dialogBackdrop, opacity, cursor: 'auto' },
-      ]}
-    />
+    <Movement isIn from="here" size={size}>
+      <Pressable
+        tabIndex={-1}
+        aria-hidden
+        testID="backdrop"
+        onPress={onBackdropPress}
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: backdropColor || theme.dialogBackdrop, opacity, cursor: 'auto' },
+        ]}
+      />
+    </Movement>
   );
 };
 
@@ -83,8 +87,7 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
   const { id, isOpen, props, wrap, onFailure } = layer;
   const { coverScreen = true, centerInScreen, withCustomContainer, children } = props;
   const isReachable = isOpen && isTop;
-  useReach(view, isReachable);
-  useFocusInside(view, isOpen);
+  useReach(view, isReachable, true);
   useBack(isReachable, () => (props.onBackButtonPress ?? props.onRequestClose)?.());
 
   const size = {
@@ -95,14 +98,14 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
     <View
       ref={view}
       role="dialog"
-      aria-modal
+      aria-modal={isReachable}
       aria-label={props.label}
-      aria-hidden={!isReachable}
+      {...hiddenUnless(isReachable)}
       tabIndex={-1}
       pointerEvents={isOpen ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
     >
-      {isOpen && (props.hasBackdrop ?? true) && <Backdrop props={props} />}
+      {isOpen && (props.hasBackdrop ?? true) && <Backdrop props={props} size={size} />}
       <View style={styles.column} pointerEvents="box-none">
         <View style={styles.frame} pointerEvents="box-none">
           <Movement
@@ -147,7 +150,7 @@ export const Layers = ({ children, onModalVisible }: Props) => {
   useEffect(() => onModalVisible(isModalVisible), [isModalVisible]);
   return (
     <View style={styles.root}>
-      <View ref={page} style={styles.page} aria-hidden={isModalVisible}>
+      <View ref={page} style={styles.page} {...hiddenUnless(!isModalVisible)}>
         {children}
       </View>
       {layers.map((layer) => (

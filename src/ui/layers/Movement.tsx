@@ -6,13 +6,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type MovementProps = {
   children: ReactNode;
   isIn: boolean;
-  /** The edge through which it comes. It leaves through the lower one, or through the upper one again. */
-  from: 'bottom' | 'right' | 'top';
+  /** The edge through which it comes, or "here" to fade in at its place. It leaves through the lower edge, or through the upper one again. */
+  from: 'bottom' | 'right' | 'top' | 'here';
   /** Fills its place unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   /** How far the edge lies away. */
   size: { width: number; height: number };
-  onOut: () => void;
+  onOut?: () => void;
 };
 
 const duration = 300;
@@ -32,7 +32,7 @@ export const Movement = ({ children, isIn, from, size, style = StyleSheet.absolu
         easing: Easing.out(Easing.cubic),
         useNativeDriver: true,
       }).start(({ finished }) => {
-        if (finished && isCurrent && !isIn) onOut();
+        if (finished && isCurrent && !isIn) onOut?.();
       });
     };
     void move();
@@ -42,12 +42,15 @@ export const Movement = ({ children, isIn, from, size, style = StyleSheet.absolu
     };
   }, [isIn]);
 
-  const isSideways = isIn && from === 'right';
-  const distance = isSideways ? size.width : from === 'top' ? -size.height : size.height;
-  const shift = place.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
-  const transform = isSideways ? [{ translateX: shift }] : [{ translateY: shift }];
+  const shift = (distance: number) => place.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
+  const moved =
+    from === 'here'
+      ? { opacity: place.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }
+      : isIn && from === 'right'
+        ? { transform: [{ translateX: shift(size.width) }] }
+        : { transform: [{ translateY: shift(from === 'top' ? -size.height : size.height) }] };
   return (
-    <Animated.View style={[style, { transform }]} pointerEvents="box-none">
+    <Animated.View style={[style, moved]} pointerEvents="box-none">
       {children}
     </Animated.View>
   );

@@ -9,39 +9,47 @@ const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matc
 /** What the browser understands beyond the phones' styles. */
 const css = (style: object) => style as ViewStyle;
 
-const rest = { transform: [{ translateY: 0 }] };
+const shifted = (place: object) => ({ transform: [place] });
+const rest = { ...shifted({ translateY: 0 }), opacity: 1 };
 
 const enter = (place: object) =>
   css({
-    animationKeyframes: [{ from: { transform: [place] }, to: rest }],
+    animationKeyframes: [{ from: place, to: rest }],
     animationDuration: `${duration}ms`,
     animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.3, 1)',
   });
 
 const leave = (place: object) =>
   css({
-    animationKeyframes: [{ from: rest, to: { transform: [place] } }],
+    animationKeyframes: [{ from: rest, to: place }],
     animationDuration: `${duration}ms`,
     animationTimingFunction: 'ease-in',
     animationFillMode: 'forwards',
   });
 
-const places = { bottom: { translateY: '100%' }, right: { translateX: '100%' }, top: { translateY: '-120%' } };
+const places = {
+  bottom: shifted({ translateY: '100%' }),
+  right: shifted({ translateX: '100%' }),
+  top: shifted({ translateY: '-120%' }),
+  here: { opacity: 0 },
+};
 const entering = StyleSheet.create({
   bottom: enter(places.bottom),
   right: enter(places.right),
   top: enter(places.top),
+  here: enter(places.here),
 });
 const leaving = StyleSheet.create({
   bottom: leave(places.bottom),
   right: leave(places.bottom),
   top: leave(places.top),
+  here: leave(places.here),
 });
 
 /** Moves by CSS, which runs on while a script works, and which the first download needs no code for. */
 export const Movement = ({ children, isIn, from, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   useEffect(() => {
-    if (isIn) return undefined;
+    if (isIn || !onOut) return undefined;
     const timer = setTimeout(onOut, isStill() ? 0 : duration);
     return () => clearTimeout(timer);
   }, [isIn]);

@@ -25,15 +25,12 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
 });
 
-type Shown = Toast & { id: number; isIn: boolean };
-
 /** One notice: an icon, a title, a line below. */
 export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
   const { back, ink, icon } = looks[type];
   return (
     <Pressable
-      role={type === 'error' ? 'alert' : 'status'}
-      aria-live={type === 'error' ? 'assertive' : 'polite'}
+      role={onPress ? 'button' : type === 'error' ? 'alert' : 'status'}
       disabled={!onPress}
       focusable={Boolean(onPress)}
       onPress={onPress}
@@ -48,56 +45,62 @@ export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
   );
 };
 
+type Shown = Toast & {
+  id: number;
+  /** Changes when the same is said again, which keeps the toast on screen for its time anew. */
+  saidAt: number;
+  isIn: boolean;
+};
+
 const says = (one: Toast, other: Toast) =>
   one.type === other.type && one.title === other.title && one.subTitle === other.subTitle;
 
-/** Keeps the toasts on screen. One that says what stands there already only keeps it there longer. */
-const useToasts = () => {
-  const [toasts, setToasts] = useState<readonly Shown[]>([]);
-
-  useEffect(() => {
-    let lastId = 0;
-    const timers = new Map<number, ReturnType<typeof setTimeout>>();
-    let shown: readonly Shown[] = [];
-    const draw = (next: readonly Shown[]) => {
-      shown = next;
-      setToasts(next);
-    };
-    const stop = hostToasts((toast) => {
-      const present = shown.find((other) => other.isIn && says(other, toast));
-      const id = present?.id ?? (lastId += 1);
-      clearTimeout(timers.get(id));
-      timers.set(
-        id,
-        setTimeout(
-          () => draw(shown.map((other) => (other.id === id ? { ...other, isIn: false } : other))),
-          toast.duration,
-        ),
-      );
-      if (!present) draw([...shown.filter((other) => other.isIn), { ...toast, id, isIn: true }]);
-    });
-    return () => {
-      stop();
-      for (const timer of timers.values()) clearTimeout(timer);
-    };
-  }, []);
-
-  const remove = (id: number) => setToasts((all) => all.filter((toast) => toast.id !== id));
-  return { toasts, remove };
+const add = (all: readonly Shown[], toast: Toast, id: number): readonly Shown[] => {
+  const present = all.find((other) => other.isIn && says(other, toast));
+  if (present) return all.map((other) => (other === present ? { ...present, ...toast, saidAt: id } : other));
+  return [...all, { ...toast, id, saidAt: id, isIn: true }];
 };
+
+type PlaceProps = { toast: Shown; onEnd: () => void; onOut: () => void };
+
+const ToastPlace = ({ toast, onEnd, onOut }: PlaceProps) => {
+  const window = useWindowDimensions();
+  const { isIn, saidAt, duration } = toast;
+  useEffect(() => {
+    if (!isIn) return undefined;
+    const timer = setTimeout(onEnd, duration);
+    return () => clearTimeout(timer);
+  }, [isIn, saidAt]);
+  return (
+    <Movement isIn={isIn} from="top" size={window} style={styles.place} onOut={onOut}>
+      <CustomToast {...toast} />
+    </Movement>
+  );
+};
+
+let lastId = 0;
 
 /** Draws the toasts above everything else. */
 export const ToastHost = () => {
-  const { toasts, remove } = useToasts();
-  const window = useWindowDimensions();
+  const [toasts, setToasts] = useState<readonly Shown[]>([]);
+  useEffect(
+    () =>
+      hostToasts((toast) => {
+        lastId += 1;
+        const id = lastId;
+        setToasts((all) => add(all, toast, id));
+      }),
+    [],
+  );
+  const end = (id: number) =>
+    setToasts((all) => all.map((toast) => (toast.id === id ? { ...toast, isIn: false } : toast)));
+  const remove = (id: number) => setToasts((all) => all.filter((toast) => toast.id !== id));
   return (
     <View style={styles.host} pointerEvents="box-none">
       <View style={styles.column} pointerEvents="box-none">
-        <View style={styles.list} pointerEvents="box-none">
-          {toasts.map(({ id, isIn, ...toast }) => (
-            <Movement key={id} isIn={isIn} from="top" size={window} style={styles.place} onOut={() => remove(id)}>
-              <CustomToast {...toast} />
-            </Movement>
+        <View style={styles.list} pointerEvents="box-none" aria-live="polite">
+          {toasts.map((toast) => (
+            <ToastPlace key={toast.id} toast={toast} onEnd={() => end(toast.id)} onOut={() => remove(toast.id)} />
           ))}
         </View>
       </View>

@@ -20,6 +20,12 @@ let layers: readonly Layer[] = [];
 let queue: readonly Given[] = [];
 const listeners = new Set<() => void>();
 
+let lastId = 0;
+export const nextLayerId = () => {
+  lastId += 1;
+  return lastId;
+};
+
 const draw = (next: readonly Layer[]) => {
   layers = next;
   for (const listener of listeners) listener();
@@ -41,24 +47,21 @@ const openNextSoon = () => {
 export const showLayer = (given: Given) => {
   const { id, props } = given;
   const present = layers.find((layer) => layer.id === id);
-  if (present) {
-    const isOpen = props.isVisible;
-    // Who leaves keeps its last words; only what happens afterwards may change.
-    const next = isOpen
-      ? { ...given, isOpen }
-      : { ...present, isOpen, props: { ...present.props, onModalHide: props.onModalHide } };
-    draw(layers.map((layer) => (layer === present ? next : layer)));
-    return;
-  }
-  const isWaiting = queue.some((waiting) => waiting.id === id);
+  const others = layers.filter((layer) => layer !== present);
+  const renew = (next: Layer) => draw(layers.map((layer) => (layer === present ? next : layer)));
+
   if (!props.isVisible) {
     queue = queue.filter((waiting) => waiting.id !== id);
-  } else if (isWaiting) {
+    // Who leaves keeps its last words; only what happens afterwards may change.
+    if (present) renew({ ...present, isOpen: false, props: { ...present.props, onModalHide: props.onModalHide } });
+  } else if (present?.isOpen) {
+    renew({ ...given, isOpen: true });
+  } else if (queue.some((waiting) => waiting.id === id)) {
     queue = queue.map((waiting) => (waiting.id === id ? given : waiting));
-  } else if (props.isQueued && (layers.length || queue.length)) {
+  } else if (props.isQueued && (others.length || queue.length)) {
     queue = [...queue, given];
   } else {
-    draw([...layers, { ...given, isOpen: true }]);
+    draw([...others, { ...given, isOpen: true }]);
   }
 };
 
@@ -67,8 +70,8 @@ export const endLayer = (id: number) => {
   const ended = layers.find((layer) => layer.id === id);
   if (!ended || ended.isOpen) return;
   draw(layers.filter((layer) => layer !== ended));
-  ended.props.onModalHide?.();
   openNextSoon();
+  ended.props.onModalHide?.();
 };
 
 /** The place where a dialog stood is gone, and the dialog with it. */

@@ -3,11 +3,14 @@ import type { RefObject } from 'react';
 import { BackHandler } from 'react-native';
 import type { HostInstance } from 'react-native';
 
-/** What lies below an open dialog can't be reached: for phones `aria-hidden` says so, in the browser this does. */
-export const useReach = (_view: RefObject<HostInstance | null>, _isReachable: boolean) => {};
+/**
+ * Shuts off the page or a dialog while another dialog lies above it, and gives the focus back to the control that had
+ * it. Phones need only be told that it is hidden.
+ */
+export const useReach = (_view: RefObject<HostInstance | null>, _isReachable: boolean, _takesFocus = false) => {};
 
-/** The focus enters a dialog and returns to the control that opened it. Phones see to that themselves. */
-export const useFocusInside = (_view: RefObject<HostInstance | null>, _isOpen: boolean) => {};
+/** What tells a screen reader that a part can't be reached. */
+export const hiddenUnless = (isReachable: boolean) => ({ 'aria-hidden': !isReachable });
 
 /** Calls on the device's back button while a dialog is open, which then goes no further. */
 export const useBack = (isOpen: boolean, onBack: () => void) => {

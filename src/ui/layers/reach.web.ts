@@ -4,31 +4,48 @@ import type { HostInstance } from 'react-native';
 
 const elementOf = (view: RefObject<HostInstance | null>) => view.current as unknown as HTMLElement | null;
 
-export const useReach = (view: RefObject<HostInstance | null>, isReachable: boolean) => {
+/** Whether some control that can be reached has the focus. */
+const isFocusHeld = () => {
+  const active = document.activeElement;
+  return active !== null && active !== document.body && !active.closest('[inert]');
+};
+
+export const useReach = (view: RefObject<HostInstance | null>, isReachable: boolean, takesFocus = false) => {
+  const last = useRef<HTMLElement | null>(null);
+
+  // The focus is watched, not asked for at the change: a field of the new dialog may have taken it before that.
+  useLayoutEffect(() => {
+    const element = elementOf(view);
+    if (!element) return undefined;
+    const enter = ({ target }: { target: EventTarget | null }) => {
+      last.current = target as HTMLElement;
+    };
+    const leave = ({ relatedTarget }: FocusEvent) => {
+      if (!relatedTarget && !element.inert) last.current = null;
+    };
+    if (element.contains(document.activeElement)) enter({ target: document.activeElement });
+    element.addEventListener('focusin', enter);
+    element.addEventListener('focusout', leave);
+    return () => {
+      element.removeEventListener('focusin', enter);
+      element.removeEventListener('focusout', leave);
+    };
+  }, []);
+
   useLayoutEffect(() => {
     const element = elementOf(view);
     if (element) element.inert = !isReachable;
   }, [isReachable]);
-};
-
-/** Who had the focus is asked before the page below becomes unreachable, which takes it away. */
-export const useFocusInside = (view: RefObject<HostInstance | null>, isOpen: boolean) => {
-  const before = useRef<HTMLElement | null>(null);
-
-  useLayoutEffect(() => {
-    if (isOpen) before.current = document.activeElement as HTMLElement | null;
-  }, [isOpen]);
 
   useEffect(() => {
-    const element = elementOf(view);
-    if (!isOpen || !element) return undefined;
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    return () => {
-      const opener = before.current;
-      if (opener?.isConnected && !opener.closest('[inert]')) opener.focus({ preventScroll: true });
-    };
-  }, [isOpen]);
+    if (!isReachable || isFocusHeld()) return;
+    const target = last.current?.isConnected ? last.current : takesFocus ? elementOf(view) : null;
+    target?.focus({ preventScroll: true });
+  }, [isReachable]);
 };
+
+/** `inert` says it already; hiding what still holds the focus would bring a warning. */
+export const hiddenUnless = (_isReachable: boolean) => ({});
 
 /** Escape asks the top dialog alone. Text fields stop key events on their way up, so it is heard on the way down. */
 export const useBack = (isOpen: boolean, onBack: () => void) => {
