@@ -1,0 +1,28 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ReactElement } from 'react';
+
+/** The page that shows a survey in the browser, ready to be drawn. */
+type SurveyPage = ReactElement | null;
+
+export const sprigSurveyPresented = createAction<{ isSurveyPresented: boolean; isSurveyClosed: boolean }>(
+  'SPRIG/SURVEY_PRESENTED',
+);
+export const sprigSurveyClosed = createAction<{
+  isSurveyClosed: boolean;
+  isSurveyPresented: boolean;
+  sprigWebView?: SurveyPage;
+}>('SPRIG/SURVEY_CLOSED');
+export const sprigWebView = createAction<{ sprigWebView: SurveyPage }>('SPRIG/SPRIG_WEB_VIEW');
+
+export const callSprigSurveyPresented = (isPresented: boolean) =>
+  sprigSurveyPresented({ isSurveyPresented: isPresented, isSurveyClosed: !isPresented });
+
+/** A survey that was closed takes its page along. */
+export const callSprigSurveyClosed = (isClosed: boolean) =>
+  sprigSurveyClosed({
+    isSurveyClosed: isClosed,
+    isSurveyPresented: !isClosed,
+    ...(isClosed && { sprigWebView: null }),
+  });
+
+export const callSprigWebView = (page: SurveyPage) => sprigWebView({ sprigWebView: page });
