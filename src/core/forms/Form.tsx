@@ -2,12 +2,31 @@ import { use, useEffect, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '../context';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store';
-import { selectFieldError, selectFieldValue, selectForm, selectIsTouched, submitForm } from './forms';
+import { selectFieldValue, selectForm, selectIsTouched, submitForm } from './forms';
 import type { FormErrors, FormName } from './forms';
-import { act } from './state';
+import { act, messageFor } from './state';
 import type { FieldRule, FormRule, Verdict } from './state';
-import { messageIn } from './tree';
 import type { At, Path, Some, Tree } from './tree';
+
+/*
+ * What screens draw. Everything that takes a form's name, such as `changeField`, is in ./forms.
+ *
+ *   const AddressField = fieldOf<Address>();
+ *
+ *   <Form name={address} initial={saved} validate={checkAddress}
+ *     onSubmit={(values) => dispatch(saveAddress(values))} onSuccess={() => dispatch(goBack())}>
+ *     <Loadable isLoading={isLoading}>
+ *       <AddressField name="town" control={Input} label={texts.town} checks={[isRequired]} tidy={trim} />
+ *     </Loadable>
+ *     <DoneButton />     // const { isValid, isSubmitting, error, submit } = useForm();
+ *   </Form>
+ *
+ * A wizard: one name, a key for each step, and `destroyForm(rent)` when it closes.
+ *
+ *   {step === 1
+ *     ? <Form key="1" name={rent} isKept onSubmit={findPayments} onSuccess={() => setStep(2)}>…</Form>
+ *     : <Form key="2" name={rent} isKept onSubmit={savePayments} onSuccess={close}>…</Form>}
+ */
 
 const FormContext = createSharedContext<FormName<Tree> | undefined>(undefined);
 
@@ -35,10 +54,7 @@ type FormProps<Values, Extra, Result> = {
   children?: ReactNode;
 };
 
-/**
- * A form of the store's `form` key. Put loaders inside it, so that it outlives them. A wizard gives each step a `key` of
- * its own and the same `name`, and destroys the form when it closes.
- */
+/** A form of the store's `form` key. Put loaders inside it, so that it outlives them. */
 export const Form = <Values, Extra, Result>({
   name,
   initial,
@@ -133,7 +149,7 @@ const BoundField = ({
   const store = useAppStore();
   const value = useAppSelector((state) => selectFieldValue(state, form, name));
   const touched = useAppSelector((state) => selectIsTouched(state, form, name));
-  const error = useAppSelector((state) => messageIn(selectFieldError(state, form, name)));
+  const error = useAppSelector(({ form: forms }) => forms[form] && messageFor(forms[form], name));
 
   useLayoutEffect(() => {
     dispatch(act('mountField', form, { id, name, checks, tidy } as FieldRule));

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Profiler, Suspense, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
@@ -18,6 +18,7 @@ import {
   selectFieldError,
   selectFieldValue,
   selectForm,
+  selectIsTouched,
   SubmissionError,
   submitForm,
   touch,
@@ -61,9 +62,7 @@ const later = <Value,>() => {
   return { promise, resolve, reject };
 };
 
-const drawn = jest.fn();
 const Box = ({ input, meta, label }: { input: ControlInput<string>; meta?: ControlMeta; label: string }) => {
-  useEffect(() => void drawn(label));
   return (
     <>
       <TextInput
@@ -97,7 +96,7 @@ const needsPostCode = ({ postCode }: Address) => ({ postCode: !postCode && 'Miss
 const digits = (text: string) => text.replace(/\D/g, '');
 const trim = (text: string) => text.trim();
 const Town = () => <AddressField name="town" control={Box} label="Town" checks={[isRequired]} tidy={trim} />;
-const PostCode = () => <AddressField name="postCode" control={Box} label="Postcode" />;
+const PostCode = () => <Field name="postCode" control={Box} label="Postcode" />;
 const LoadedTown = () => (useForm().isSubmitting ? <Text>Loading</Text> : <Town />);
 
 // Never run: the compiler checks that these mistakes are mistakes.
@@ -287,6 +286,20 @@ test('a refused field holds the form back until it changes, a refused form may b
   expect(onSuccess).toHaveBeenCalledWith(7);
 });
 
+test('what was corrected during the submission is not refused', async () => {
+  const answer = later();
+  await show(
+    <Form name={address} initial={{ town: 'Elly' }} onSubmit={() => answer.promise}>
+      <Town />
+      <Send />
+    </Form>,
+  );
+  await press('Send');
+  await type('Town', 'Ely');
+  await act(async () => answer.reject(new SubmissionError({ town: 'Unknown' })));
+  expect(screen.getByText('Valid')).toBeTruthy();
+});
+
 test('other code may refuse a field too', async () => {
   await show(
     <Form name={address} initial={{ town: 'Ely' }}>
@@ -358,6 +371,7 @@ test('a wizard: a step waits, a second tap does nothing, each step begins untouc
   expect(save).toHaveBeenCalledWith({ rooms: 2, town: 'Ely', postCode: 'CB7' });
   await press('Back');
   expect(screen.getByLabelText('Town')).toHaveProp('value', 'Ely');
+  expect(selectIsTouched(store.getState() as RootState, address, 'town')).toBe(false);
 
   await unmount();
   expect(store.read().values?.town).toBe('Ely');
@@ -421,11 +435,14 @@ test('a part that loads late neither empties the form nor counts before it is th
 });
 
 test('one keystroke among 40 fields draws one', async () => {
-  const places = Array.from({ length: 40 }, (_, place) => `notes.${place}`);
+  const places = Array.from({ length: 40 }, (_, place) => `notes.${place}` as const);
+  const drawn = jest.fn();
   await show(
     <Form name={address} initial={{ notes: { 3: 'x' } }} validate={({ notes }) => ({ notes: { 1: notes?.[3] } })}>
       {places.map((place) => (
-        <Field key={place} name={place} control={Box} label={place} checks={[isRequired]} />
+        <Profiler key={place} id={place} onRender={(id) => drawn(id)}>
+          <AddressField name={place} control={Box} label={place} checks={[isRequired]} />
+        </Profiler>
       ))}
       <Send />
     </Form>,

@@ -57,7 +57,7 @@ export const changeField = <Values, Name extends Path<Values>>(
   value: At<Values, Name> | undefined,
 ) => act('change', form, name, value);
 
-/** Lets fields show their errors; without names, all that are on screen. */
+/** Lets fields show their errors; without names, all that are on screen. A form that opens filled in does so from an effect inside it. */
 export const touch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<Values>>[]) => act('touch', form, names);
 
 /** The opposite of `touch`; without names, for all fields. */

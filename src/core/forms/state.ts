@@ -209,6 +209,10 @@ export const act = <Name extends keyof Operations>(
   ...given: Rest<Operations[Name]>
 ): FormAction => ({ type: `form/${operation}`, operation, form, given });
 
+/** What a field shows when it is touched, and what holds the form back: its own checks speak first. */
+export const messageFor = ({ own, errors, refused }: Pick<FormState, 'own' | 'errors' | 'refused'>, name: string) =>
+  messageIn(own[name]) ?? messageIn(at(errors, name)) ?? messageIn(at(refused, name));
+
 const inspect = (entry: Entry, before: FormState | undefined): FormState => {
   const { values, fields, refused, submission } = entry;
   const found: Tree = entry.rules.at(-1)?.validate?.(values as never) ?? none;
@@ -218,13 +222,12 @@ const inspect = (entry: Entry, before: FormState | undefined): FormState => {
   for (const { name, checks = [] } of fields)
     for (const check of checks) own[name] ||= check(at(values, name) as never, values as never);
   const message = messageIn(refused._error) ?? messageIn(errors._error);
-  const isWrong = ({ name }: FieldRule) => own[name] || messageIn(at(errors, name)) || messageIn(at(refused, name));
   return {
     ...entry,
     errors,
     own,
     error: typeof message === 'string' && message.trim() ? message : undefined,
-    isValid: !messageIn(errors._error) && !fields.some(isWrong),
+    isValid: !messageIn(errors._error) && !fields.some(({ name }) => messageFor({ own, errors, refused }, name)),
     isPristine: same(values, entry.initial),
     isSubmitting: submission !== undefined,
   };
