@@ -12,9 +12,16 @@ export const apiUrl = process.env.EXPO_PUBLIC_API || `${webAppUrl}/api`;
 /** Where the pictures of the content system stand, each under its id. */
 export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/content`;
 
-/** Values that switch features on and change their content. Empty where the back end has none: the app's own stand then. */
-export const remoteConfigUrl =
-  process.env.EXPO_PUBLIC_REMOTE_CONFIG || (process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox/config`);
+// Another back end has no sandbox beside it.
+const sandboxUrl = process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox`;
+const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
+
+/** Values that switch features on and change their content. Without the address the app's own stand. */
+export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbox('config');
+/** The survey service's script for the browser. Without it no survey shows there. */
+export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
+/** Where a reader sees what the outside services would have been told. */
+export const outsideLogUrl = inSandbox('outside');
 
 /** Who we are to the outside services. */
 export const serviceKeys = {
