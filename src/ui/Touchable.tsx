@@ -3,9 +3,12 @@ import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import type { ReactNode } from 'react';
 import { isWeb } from '@/platform/os';
 
-export type TouchableProps = Omit<PressableProps, 'aria-label' | 'accessibilityLabel' | 'children' | 'style'> & {
+type Replaced = 'aria-label' | 'accessibilityLabel' | 'children' | 'style' | 'onPress';
+
+export type TouchableProps = Omit<PressableProps, Replaced> & {
   /** What a screen reader calls it. */
   label: string;
+  onPress?: () => unknown;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
@@ -24,13 +27,15 @@ const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle
 });
 
 /** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
-export const Touchable = ({ label, children, style, hitSlop, disabled, ...props }: TouchableProps) => (
+export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, ...props }: TouchableProps) => (
   <Pressable
     role="button"
     aria-label={label}
     {...props}
     disabled={disabled}
     hitSlop={hitSlop}
+    // Without the event, which a handler with an optional parameter would take for its own.
+    onPress={() => onPress?.()}
     style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
   >
     {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}

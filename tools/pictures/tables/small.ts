@@ -40,6 +40,19 @@ const grounds: Ramp[] = ['violet', 'violet', 'violet', 'sky', 'violet', 'pink', 
 /** Parts of an animation lie over each other: all of one size, around one middle. */
 const part = (draw: () => Drawing): Picture => [50, 50, draw];
 
+/** A flash of lightning, its lower half a tone darker. */
+const flash = (ramp: Ramp): Picture => [
+  21,
+  36,
+  () => [
+    path(
+      'M12.6 1.2L2.2 18.6A1.4 1.4 0 0 0 3.4 20.7H17.2L18.9 17.3A1.4 1.4 0 0 0 17.6 15.2H12.2L15 2A1.4 1.4 0 0 0 12.6 1.2Z',
+      tone(ramp, 2),
+    ),
+    path('M9.6 20.7L6.9 33.6A1.3 1.3 0 0 0 9.3 34.5L17.2 20.7Z', tone(ramp, 1)),
+  ],
+];
+
 export const small: Pictures = {
   ...Object.fromEntries(
     Object.entries(things).map(([name, main], i): [string, Picture] => [
@@ -50,6 +63,9 @@ export const small: Pictures = {
 
   'rt-data-capture/thumbs-up': [105, 100, () => spot(105, 100, 'thumbs-up', { kind: 1 })],
   'rt-data-capture/thumbs-down': [105, 100, () => spot(105, 100, 'thumbs-down', { kind: 2, ramp: 'pink' })],
+
+  'rent/icons-ob-default': flash('violet'),
+  'rent/icons-ob-alert': flash('yellow'),
 
   'budget/household-big': [
     120,

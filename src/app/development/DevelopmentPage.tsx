@@ -1,0 +1,84 @@
+import { ScrollView, View } from 'react-native';
+import { history } from '@/core/navigation/history';
+import { makeQuery, useQuery } from '@/core/navigation/query';
+import { Touchable } from '@/ui/Touchable';
+import { P, Title } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import type { Section } from './section';
+import { sections } from './sections';
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.white },
+  content: { padding: 20, gap: 24 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  link: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: theme.primaryVeryLight },
+  chosen: { backgroundColor: theme.primaryText },
+  chosenText: { color: theme.white },
+  sample: { gap: 8 },
+  // Dashed, so that nobody takes it for a part of what it holds.
+  box: { borderWidth: 1, borderStyle: 'dashed', borderColor: theme.greyMedium },
+  screen: { height: 600 },
+}));
+
+type LinkProps = { text: string; isChosen?: boolean; section: string; sample?: string };
+
+const Link = ({ text, isChosen, section, sample }: LinkProps) => {
+  const styles = useStyles();
+  return (
+    <Touchable
+      label={text}
+      role="link"
+      onPress={() => history.push(`/development${makeQuery({ section, sample })}`)}
+      style={[styles.link, isChosen && styles.chosen]}
+    >
+      <P small style={isChosen && styles.chosenText}>
+        {text}
+      </P>
+    </Touchable>
+  );
+};
+
+const drawn = (sample: Section['samples'][string]) =>
+  typeof sample === 'object' && 'draw' in sample ? sample : { draw: sample, isPage: false };
+
+const Samples = ({ name, section }: { name: string; section: Section }) => {
+  const styles = useStyles();
+  return Object.entries(section.samples).map(([title, sample]) => {
+    const { draw: Draw, isPage } = drawn(sample);
+    return (
+      <View key={title} style={styles.sample}>
+        <View style={styles.links}>
+          <Link text={title} section={name} sample={title} />
+        </View>
+        <View style={[styles.box, isPage && styles.screen]}>
+          <Draw />
+        </View>
+      </View>
+    );
+  });
+};
+
+/** Shows every part of the app by itself, to look at while it is made. One sample alone fills the screen. Not in production builds. */
+export default function DevelopmentPage() {
+  const styles = useStyles();
+  const { section: name = Object.keys(sections)[0], sample } = useQuery();
+  const section = sections[name];
+  const alone = sample && section?.samples[sample];
+  if (alone) {
+    const { draw: Draw } = drawn(alone);
+    return <Draw />;
+  }
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Title role="heading" aria-level={1} bold>
+        {section?.title ?? 'No such section'}
+      </Title>
+      <View style={styles.links}>
+        {Object.entries(sections).map(([key, { title }]) => (
+          <Link key={key} text={title} section={key} isChosen={key === name} />
+        ))}
+      </View>
+      {section && <Samples name={name} section={section} />}
+    </ScrollView>
+  );
+}

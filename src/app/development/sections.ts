@@ -1,0 +1,6 @@
+import type { Section } from './section';
+import { headers } from './sections/headers';
+import { pages } from './sections/pages';
+
+/** Whoever draws something new adds its section here, under the name that stands in the address. */
+export const sections: Record<string, Section> = { headers, pages };

@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import type { IconName } from '@/assets/icons/glyphs';
+import alertFlash from '@/assets/pictures/rent/icons-ob-alert.png';
+import defaultFlash from '@/assets/pictures/rent/icons-ob-default.png';
+import type { ColorName } from '@/core/theme';
+import { Button } from './Button';
+import type { ButtonProps } from './Button';
+import { FontIcon } from './FontIcon';
+import { NewPrimaryText, P } from './Text';
+import type { AlignedTextProps } from './Text';
+import { createStyles, useTheme } from './theme';
+
+type Look = { bar: ColorName; ink: ColorName; back: ColorName; picture?: typeof alertFlash };
+
+const looks = {
+  info: { bar: 'primary', ink: 'primaryText', back: 'primary01', picture: defaultFlash },
+  error: { bar: 'error', ink: 'errorText', back: 'errorBg' },
+  dark: { bar: 'primary', ink: 'primaryDark', back: 'primary01', picture: defaultFlash },
+  warn: { bar: 'warning', ink: 'black', back: 'warning01', picture: alertFlash },
+  normal: { bar: 'greenLight02', ink: 'successText', back: 'greenLight04', picture: defaultFlash },
+} satisfies Record<string, Look>;
+
+export type MessageType = keyof typeof looks;
+
+export type MessageProps = {
+  type?: MessageType;
+  /** A text, or a text element where part of it is styled. */
+  text?: ReactNode;
+  bold?: boolean;
+  title?: string;
+  /** A heading above the text. */
+  additionalText?: string;
+  iconName?: IconName;
+  iconSize?: number;
+  /** A flash of lightning beside the text; errors have none. */
+  withLightning?: boolean;
+  withButton?: boolean;
+  buttonProps?: ButtonProps;
+  children?: ReactNode;
+  /** Space above and below the box. */
+  mt?: number;
+  mb?: number;
+};
+
+const useStyles = createStyles((theme) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingRight: 25,
+    paddingBottom: 13,
+    paddingLeft: 20,
+  },
+  bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5 },
+  icon: { marginRight: 14 },
+  column: { flex: 1 },
+  title: { color: theme.primaryText, marginBottom: 15 },
+  heading: { color: theme.primaryText, fontSize: 14, lineHeight: 20 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 21, height: 36, marginLeft: 10 },
+}));
+
+/** A text in the style and colour of a notice. */
+export const MessageText = ({ type = 'info', style, ...props }: AlignedTextProps & { type?: MessageType }) => {
+  const theme = useTheme();
+  return <P small {...props} style={[{ color: theme[looks[type].ink] }, style]} />;
+};
+
+/** A tinted box that explains, warns or tells what went wrong. Without any text there is none. */
+export const Message = memo((props: MessageProps) => {
+  const { type = 'info', text, bold = true, title, additionalText, iconName, iconSize, withLightning } = props;
+  const { withButton, buttonProps, children, mt = 15, mb = 0 } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  if (!text && !title && !additionalText && !children) return null;
+  const look: Look = looks[type];
+  return (
+    <View
+      role={type === 'error' ? 'alert' : undefined}
+      style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[look.back] }]}
+    >
+      <View style={[styles.bar, { backgroundColor: theme[look.bar] }]} />
+      {iconName && <FontIcon name={iconName} size={iconSize} color={theme[look.bar]} style={styles.icon} />}
+      <View style={styles.column}>
+        {title ? (
+          <P bold style={styles.title}>
+            {title}
+          </P>
+        ) : null}
+        {additionalText ? <NewPrimaryText style={styles.heading}>{additionalText}</NewPrimaryText> : null}
+        <View style={styles.row}>
+          {text ? (
+            <MessageText type={type} bold={bold}>
+              {text}
+            </MessageText>
+          ) : null}
+          {withLightning && look.picture && <Image alt="" source={look.picture} style={styles.picture} />}
+        </View>
+        {withButton && buttonProps && <Button {...buttonProps} />}
+        {children}
+      </View>
+    </View>
+  );
+});
