@@ -1,37 +1,81 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { remoteActions } from '@/core/requests';
+import type { AsyncAction } from '@/core/store';
+
+/** The types of a request whose failure ends in "_FAILED". */
+export const endingInFailed = (name: string) => [`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILED`] as const;
+
+/** The types of a request that ends in words of their own. */
+export const withSlashes = (name: string) => [`${name}/REQUEST`, `${name}/SUCCESS`, `${name}/FAILURE`] as const;
 
 /** The payload of a failure where a slice takes the message in a record. */
 export const withError = (error: string) => ({ error });
 
-type Loading = { error?: unknown; isLoading?: boolean };
+/** Stands in a remote for an event that no slice hears of. */
+export const unnoticed = (): AsyncAction => async () => {};
 
-/** What a request changes in its slice besides `isLoading` and `error`. */
-type Changes<State, Result> = {
+/** A page of a list: the action carries which one it is beside the payload. */
+export type Page = { page: number; limit: number };
+
+export const pageAction = <Item>(type: string) =>
+  Object.assign((payload: Item[], { page, limit }: Page) => ({ type, payload, page, limit }), { type });
+
+/** What most requests change in their slice: an old message goes. */
+export const afresh = { error: '' };
+
+/** The members that tell of a wait. */
+type Flag<State> = { [Key in keyof State]-?: State[Key] extends boolean | undefined ? Key : never }[keyof State];
+
+/** What a request changes in its slice besides the flag of its wait and `error`. */
+type Changes<State, Result, Failed> = {
+  /** `isLoading`, unless the request has a flag of its own. */
+  flag?: Flag<State>;
   request?: Partial<State>;
   success?: (result: Result, state: State) => Partial<State>;
-  failure?: Partial<State>;
+  failure?: (payload: Failed, state: State) => Partial<State>;
 };
 
+type Remote<Result, Failed> = ReturnType<typeof remoteActions<Result, Failed>>;
+
 /**
- * Adds the common course of a request to a slice: `isLoading` is raised by the request and lowered by either outcome,
- * and `error` takes the payload of a failure. Everything else stays as it was, but for the changes given.
+ * Adds a request to a slice that doesn't keep its message: the flag is raised by the request, unless that runs in the
+ * background, and lowered by either outcome. Everything else stays as it was, but for the changes given.
  */
-export const addCourse = <State extends Loading, Result, Failed>(
+export const addWait = <State extends object, Result, Failed>(
   on: ActionReducerMapBuilder<State>,
-  remote: ReturnType<typeof remoteActions<Result, Failed>>,
-  { request, success, failure }: Changes<NoInfer<State>, NoInfer<Result>> = {},
+  remote: Remote<Result, Failed>,
+  {
+    flag = 'isLoading' as Flag<State>,
+    request,
+    success,
+    failure,
+  }: Changes<NoInfer<State>, NoInfer<Result>, NoInfer<Failed>> = {},
 ) => {
-  on.addCase(remote.request, (state) => ({ ...(state as State), isLoading: true, ...request }));
+  const wait = (isWaiting: boolean) => ({ [flag]: isWaiting });
+  on.addCase(remote.request, (state, { payload }) => ({
+    ...(state as State),
+    ...wait(!payload?.isBackground),
+    ...request,
+  }));
   on.addCase(remote.success, (state, { payload }) => ({
     ...(state as State),
-    isLoading: false,
+    ...wait(false),
     ...success?.(payload, state as State),
   }));
   on.addCase(remote.failure, (state, { payload }) => ({
     ...(state as State),
-    error: payload,
-    isLoading: false,
-    ...failure,
+    ...wait(false),
+    ...failure?.(payload, state as State),
   }));
 };
+
+/** Adds the common course of a request: the same, and `error` takes the payload of a failure. */
+export const addCourse = <State extends { error?: unknown }, Result, Failed>(
+  on: ActionReducerMapBuilder<State>,
+  remote: Remote<Result, Failed>,
+  changes: Changes<NoInfer<State>, NoInfer<Result>, NoInfer<Failed>> = {},
+) =>
+  addWait(on, remote, {
+    ...changes,
+    failure: (payload, state) => ({ error: payload, ...changes.failure?.(payload, state) }) as Partial<State>,
+  });
