@@ -4,6 +4,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { appFiles } from './app-files.ts';
 import { pictures } from './pictures.ts';
 import { svg } from './shapes.ts';
 
@@ -19,7 +20,7 @@ const names = Object.keys(pictures).filter((name) => name.includes(wanted));
 await Promise.all(
   names.map(async (name) => {
     const [width, height, draw, ground] = pictures[name];
-    const drawing = svg(width, height, draw, ground);
+    const drawing = svg(width, height, draw(), ground);
     const file = path.join(folder, name);
     fs.mkdirSync(path.dirname(file), { recursive: true });
     fs.writeFileSync(`${file}.svg`, drawing);
@@ -27,6 +28,14 @@ await Promise.all(
   }),
 );
 console.info(`${names.length} pictures`);
+
+if (!wanted) {
+  for (const [file, { pixels: width, drawing }] of Object.entries(appFiles)) {
+    fs.mkdirSync(path.dirname(file), { recursive: true });
+    if (file.endsWith('.svg')) fs.writeFileSync(file, drawing());
+    else fs.writeFileSync(file, new Resvg(drawing(), { fitTo: { mode: 'width', value: width } }).render().asPng());
+  }
+}
 
 const figures = Object.entries(pictures).map(
   ([name, [width, height]]) =>

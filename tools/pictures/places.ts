@@ -1,6 +1,6 @@
 // Houses, plants, sky and ground.
 import { tone, type Ramp } from './colour.ts';
-import { circle, far, path, put, rect, type Drawing } from './shapes.ts';
+import { circle, far, path, put, rect, repeat, type Drawing } from './shapes.ts';
 
 const white = '#ffffff';
 const walls = {
@@ -72,11 +72,11 @@ export const street = (x: number, y: number, houses: House[], size = 90) =>
 
 /** A calm row of houses far away, from edge to edge; y is where they stand. */
 export const farStreet = (w: number, y: number, size = 78, share = 0.4) => {
-  const count = Math.ceil(w / size) + 1;
-  const houses = Array.from({ length: count }, (_, i): House => {
-    return { wall: 'lilac', door: 'violet', roof: 'violet', flip: i % 3 === 1 };
+  const one = house({ x: 0, y: 0, size, wall: 'lilac', door: 'violet', roof: 'violet' });
+  const places = Array.from({ length: Math.ceil(w / size) + 1 }, (_, i) => {
+    return { x: (w % size) / 2 + i * size, y, flip: i % 3 === 1 };
   });
-  return far(street((w % size) / 2, y, houses, size), share);
+  return far(repeat(one, places), share);
 };
 
 export const bush = (x: number, y: number, r: number, shade = 2) =>

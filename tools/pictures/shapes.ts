@@ -17,25 +17,45 @@ export const circle = (x: number, y: number, r: number, fill: string) =>
 export const line = (d: string, width: number, colour: string) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
+/** A line of dots, for what goes from one place to another. */
+export const dots = (d: string, width: number, colour: string) =>
+  `<g stroke-dasharray="1 ${width * 2.6}">${line(d, width, colour)}</g>`;
+
 /** Moves a drawing's own 0, 0 to a place, sized, turned in degrees or mirrored. */
 export const put = (x: number, y: number, scale: number, drawing: Drawing, turn = 0, flip = false) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''} scale(${flip ? -scale : scale} ${scale})">${flat(drawing)}</g>`;
 
-let clips = 0;
+let ids = 0;
+const nextId = () => {
+  ids += 1;
+  return `i${ids}`;
+};
 /** Shows a drawing only inside a shape. */
 export const inside = (shape: string, drawing: Drawing) => {
-  clips += 1;
-  return `<clipPath id="c${clips}">${shape}</clipPath><g clip-path="url(#c${clips})">${flat(drawing)}</g>`;
+  const id = nextId();
+  return `<clipPath id="${id}">${shape}</clipPath><g clip-path="url(#${id})">${flat(drawing)}</g>`;
+};
+/** The same drawing at several places, written once. */
+export const repeat = (drawing: Drawing, places: { x: number; y: number; flip?: boolean }[]) => {
+  const id = nextId();
+  const uses = places.map(({ x, y, flip }) => put(x, y, 1, `<use href="#${id}"/>`, 0, flip));
+  return `<defs><g id="${id}">${flat(drawing)}</g></defs>${uses.join('')}`;
+};
+
+/** Ids in the order of their places, so that a new picture changes no other file. */
+const renumber = (drawing: string) => {
+  const places = new Map<string, string>();
+  return drawing.replace(/(?<=id="|url\(#|href="#)i\d+/g, (id) => {
+    if (!places.has(id)) places.set(id, `i${places.size + 1}`);
+    return places.get(id)!;
+  });
 };
 
 /** A whole picture as a file. */
-export const svg = (width: number, height: number, draw: () => Drawing, ground?: string) => {
-  // Counted anew for each picture, so that a new one changes no other file.
-  clips = 0;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${
+export const svg = (width: number, height: number, drawing: Drawing, ground?: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${
     ground ? rect(0, 0, width, height, 0, ground) : ''
-  }${flat(draw())}</svg>\n`;
-};
+  }${renumber(flat(drawing))}</svg>\n`;
 
 /** Things in the distance: pale, so over plain ground only. */
 export const far = (drawing: Drawing, share = 0.3) => `<g opacity="${share}">${flat(drawing)}</g>`;
@@ -59,6 +79,16 @@ export const sparkle = (x: number, y: number, r: number, fill = tone('yellow', 2
 /** Pieces of paper: x, y, turn and colour of each. */
 export const confetti = (pieces: [x: number, y: number, turn: number, ramp: Ramp][]) =>
   pieces.map(([x, y, turn, ramp]) => put(x, y, 1, rect(-2.2, -5, 4.4, 10, 1.6, tone(ramp, 2)), turn)).join('');
+/** Confetti all over a box. */
+export const party = (w: number, h: number, count = 16) =>
+  confetti(
+    Array.from({ length: count }, (_, i) => [
+      w * ((i * 0.37 + 0.08) % 1),
+      h * ((i * 0.69 + 0.1) % 1),
+      i * 47,
+      (['pink', 'green', 'violet', 'yellow', 'sky'] as const)[i % 5],
+    ]),
+  );
 
 const marks = {
   tick: 'M-5.5 .5L-1.5 4.5L6-4',

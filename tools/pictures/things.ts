@@ -114,6 +114,31 @@ export const phone = (
     turn,
   );
 
+/** A passport, drawn 64 by 88 around its middle. */
+export const passport = (x: number, y: number, h: number, turn = 0) =>
+  put(
+    x,
+    y,
+    h / 88,
+    [
+      [rect(-29, -41, 62, 86, 6, tone('ink', 4)), rect(-32, -44, 62, 86, 6, tone('violet', 1))],
+      [rect(-32, -44, 9, 86, 4, tone('violet', 0)), rect(-12, -32, 30, 5, 2.5, tone('yellow', 3))],
+      [circle(3, -2, 14, tone('yellow', 2)), circle(3, -2, 10.5, tone('violet', 1))],
+      [path('M-3 5L-3-3L3-8.5L9-3L9 5Z', tone('yellow', 2)), rect(-6, 24, 18, 4, 2, tone('yellow', 3))],
+    ],
+    turn,
+  );
+
+/** A dial from bad to good, 100 wide over its middle; `share` of 1 is best. */
+export const gauge = (x: number, y: number, w: number, share = 0.8) =>
+  put(x, y, w / 100, [
+    line('M-42 0A42 42 0 0 1-30-29.4', 13, tone('pink', 2)),
+    line('M30-29.4A42 42 0 0 1 42 0', 13, tone('green', 2)),
+    `<path d="M-29-30.4A42 42 0 0 1 29-30.4" fill="none" stroke="${tone('yellow', 2)}" stroke-width="13"/>`,
+    put(0, 0, 1, path('M-4.5 0L0-34L4.5 0Z', tone('ink', 1)), Math.round(share * 180 - 90)),
+    [circle(0, 0, 8, tone('ink', 1)), circle(0, 0, 3, white)],
+  ]);
+
 /** A speech bubble around x, y; what stands in it is drawn around 0, 0. */
 export const bubble = (
   x: number,
