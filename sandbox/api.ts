@@ -100,6 +100,15 @@ export const remove = <Entry extends Item>(list: Entry[], id: string) => {
   list.splice(list.indexOf(find(list, id)), 1);
 };
 
+/**
+ * The address of a page of the sandbox that stands for another firm's site. The app opens its own address inside
+ * itself, so this one carries the other name of this machine.
+ */
+export const elsewhere = ({ host }: Call['headers'], path: string) => {
+  const [name, port] = String(host).split(':');
+  return `http://${name === 'localhost' ? '127.0.0.1' : 'localhost'}:${port}${path}`;
+};
+
 /** Seconds, minutes and the like in milliseconds. */
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;

@@ -60,6 +60,7 @@ const links = [
   ['Mailbox', 'mail'],
   ['Outside services', 'outside'],
   ['Remote configuration', 'config'],
+  ['Surveys', 'surveys'],
 ] as const;
 
 /** A whole page; those of other firms carry no way into the sandbox's own. */

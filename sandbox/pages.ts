@@ -1,9 +1,11 @@
 import { codes } from './features/partners.ts';
+import { offers } from './offers.ts';
 import { PASSWORD, people } from './people.ts';
 import type { Asked, Page } from './page.ts';
 import { goTo, html, json, page } from './page.ts';
 import { settings } from './settings.ts';
 import { bank } from './pages/bank.ts';
+import { makeSurveyDue, surveyScript, surveys } from './pages/surveys.ts';
 
 const LIMIT = 500;
 const HOUR = 3_600_000;
@@ -131,6 +133,16 @@ const identity: Page = async (asked) => {
   );
 };
 
+const partner: Page = ({ id }) => {
+  const offer = offers.find(({ key }) => key === id);
+  return page(
+    offer?.partner ?? 'A partner of Dovrel',
+    html`<p>This stands for the website of another firm. ${offer?.text} It is made up, and sells nothing.</p>
+      <p class="quiet">Close this window to go back to the app.</p>`,
+    true,
+  );
+};
+
 const outside: Page = ({ world }) =>
   page('Outside services', [
     html`<p class="quiet">
@@ -201,9 +213,13 @@ export const pages: Record<string, Page> = {
   'GET identity': identity,
   'POST identity': identity,
   'GET bank': bank,
+  'GET partner': partner,
   'GET outside': outside,
   'POST outside': noteOutside,
   'GET config': config,
+  'GET surveys': surveys,
+  'POST surveys': makeSurveyDue,
+  'GET survey-script': surveyScript,
   'POST upload': upload,
   'GET file': file,
 };

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Feature, Me } from './api.ts';
 import { newId } from './api.ts';
 import * as modules from './features.ts';
-import type { PassportStatuses } from './features/statuses.ts';
+import type { Statuses } from './features/statuses.ts';
 import { people, readyHash } from './people.ts';
 
 const features: Record<string, Feature> = modules;
@@ -92,7 +92,7 @@ export class World {
   }
 
   /** The renter's status record: every feature adds its share. */
-  status(me: Me): PassportStatuses {
+  status(me: Me): Statuses {
     const record: Record<string, unknown> = {};
     for (const { status } of Object.values(features)) {
       for (const [name, share] of Object.entries(status?.(me, this.now(), this) ?? {})) {
@@ -100,7 +100,7 @@ export class World {
         record[name] = isRecord(known) && isRecord(share) ? { ...known, ...share } : share;
       }
     }
-    return record as PassportStatuses;
+    return record as Statuses;
   }
 
   /** A secret for a link; it ends after `lifetime` milliseconds. */

@@ -4,7 +4,8 @@ import type { World } from '../world.ts';
 /** Offer codes that partners gave away; each can be redeemed once. */
 export const codes = ['GROW-1001', 'GROW-1002', 'GROW-1003'];
 
-const isRedeemed = (world: World, code: string) => world.renters.some(({ account }) => account.partnerCode === code);
+export const isRedeemed = (world: World, code: string) =>
+  world.renters.some(({ account }) => account.partnerCode === code);
 
 /** Checks the offer code of a registration; the app tells the three refusals apart by their status. */
 export const redeem = (world: World, partner?: string, code?: string) => {

@@ -1,50 +1,24 @@
+import type { CreditFigures, PassportStatuses } from '@/state/passportStatuses';
 import type { Me, Routes, Stage } from '../api.ts';
 import { daysFrom } from '../api.ts';
 
-type Reference = { status: string };
+/** The renter's status record, on which home screen, Leasecard tab and next steps live: what the app doesn't add. */
+export type Statuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
 
-/** The renter's status record, on which home screen, Leasecard tab and next steps live. */
-export type PassportStatuses = {
-  accountType: 'RENTER' | 'GUARANTOR';
-  creditCheckState: { status: string; creditScore?: object; updatedAt?: string; error?: object };
-  rentAndIncomeState: { incomeStatus: string; rentStatus: string; monthlyRentAffordability?: number };
-  rentalPreferences: Reference;
-  employerReferenceState: Reference;
-  landlordReferenceState: Reference;
-  fullReferencing: boolean;
-  fullReferencingState: object;
-  guarantorsState: Reference;
-  guaranteedRentersState: Reference;
-  guarantorRequests: object[];
-  guaranteedRenters: object[];
-  savingsState: Reference;
-  rightToRent: boolean;
-  rightToRentVerificationStatus: string;
-  rightToRentVerificationType: 'AUTO' | 'MANUAL';
-  rightToRentPendingRequests: object[];
-  identityVerificationStatus: string;
-  leasecardInstantState: Reference;
-  leasecardFullState: Reference;
-  leasecardGlobalState: object;
-  pendingConnections: number;
-  openBankingConnections: number;
-  isEligibleForFDI: boolean;
-  isEligibleForRentTracking: boolean;
-  canDownloadReport: boolean;
-};
+type Section = NonNullable<Statuses['savingsState']['status']>;
 
 /** Where the sections stand whose features keep no records here yet. Who adds such a feature takes its line out. */
 type Sections = {
-  income: string;
-  rent: string;
+  income: Section;
+  rent: Section;
   monthlyRentAffordability?: number;
-  creditCheck: string;
-  creditScore?: object;
-  employerReference: string;
-  landlordReference: string;
-  savings: string;
-  rightToRent: string;
-  identity: string;
+  creditCheck: Statuses['creditCheckState']['status'];
+  creditScore?: CreditFigures;
+  employerReference: Statuses['employerReferenceState']['status'];
+  landlordReference: Section;
+  savings: Section;
+  rightToRent: Statuses['rightToRentVerificationStatus'];
+  identity: Section;
 };
 
 export const start = (): Sections => ({
@@ -73,7 +47,7 @@ export const finished: Stage = (me, now) => {
     satisfiedCCJ: 0,
     activeCCJValue: 0,
     satisfiedCCJValue: 0,
-    creditScoreRate: 4,
+    creditScoreRate: 'GOOD',
     creditScoreCompleteness: 92,
   };
 };
@@ -82,7 +56,7 @@ export const guarantor: Stage = (me) => {
   Object.assign(me.statuses, { income: 'DONE', rent: 'HOMEOWNER' });
 };
 
-export const status = ({ statuses: sections }: Me): PassportStatuses => ({
+export const status = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
   rentAndIncomeState: {
@@ -117,21 +91,21 @@ export const status = ({ statuses: sections }: Me): PassportStatuses => ({
 
 const isOneOf =
   (...known: string[]) =>
-  (value: string) =>
-    known.includes(value);
+  (value: string | undefined) =>
+    known.includes(value ?? 'NO');
 const isUntouched = isOneOf('NO');
 const isChecked = isOneOf('AUTO_VERIFIED', 'MANUALLY_VERIFIED');
 const isDone = isOneOf('DONE', 'NOT_RENT', 'HOMEOWNER', 'SELF_CERTIFIED_COMPLETE');
+const isAwaited = isOneOf('NO', 'PENDING');
 
 /** What the sections together come to: both screenings, and whether there is a report. */
-const screened = (record: PassportStatuses): PassportStatuses => {
+const screened = (record: Statuses): object => {
   const { incomeStatus, rentStatus } = record.rentAndIncomeState;
-  const sections = [incomeStatus, rentStatus, record.creditCheckState.status];
-  const isInstantDone = isDone(incomeStatus) && isDone(rentStatus) && isChecked(record.creditCheckState.status);
-  const references = [record.employerReferenceState.status, record.landlordReferenceState.status];
-  const isFullDone = isInstantDone && references.every((one) => !isUntouched(one) && one !== 'PENDING');
-  const stateOf = (isReady: boolean) =>
-    ({ status: isReady ? 'PASS' : sections.every(isUntouched) ? 'NOT_STARTED' : 'IN_PROGRESS' }) as const;
+  const { employerReferenceState: employer, landlordReferenceState: landlord, creditCheckState: credit } = record;
+  const isInstantDone = isDone(incomeStatus) && isDone(rentStatus) && isChecked(credit.status);
+  const isFullDone = isInstantDone && !isAwaited(employer.status) && !isAwaited(landlord.status);
+  const isNew = [incomeStatus, rentStatus, credit.status].every(isUntouched);
+  const stateOf = (isReady: boolean) => ({ status: isReady ? 'PASS' : isNew ? 'NOT_STARTED' : 'IN_PROGRESS' });
   return {
     ...record,
     leasecardInstantState: stateOf(isInstantDone),

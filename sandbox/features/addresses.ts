@@ -1,0 +1,93 @@
+import type { Routes, Stage } from '../api.ts';
+import { add, change, dayFrom, find, newId, Refusal, remove } from '../api.ts';
+
+/** An address as it travels. The form's address has the start date as a record, here it is ISO text. */
+export type SentAddress = {
+  countryCode: string;
+  district: string;
+  flat: string;
+  houseName: string;
+  houseNumber: string;
+  line1: string;
+  line2: string;
+  line3: string;
+  postCode: string;
+  street: string;
+  town: string;
+};
+
+type Entry = SentAddress & { id: string; startDate: string };
+
+const towns: Record<string, string> = {
+  B: 'Birmingham',
+  BA: 'Bath',
+  BN: 'Brighton',
+  BS: 'Bristol',
+  CB: 'Cambridge',
+  CF: 'Cardiff',
+  EH: 'Edinburgh',
+  G: 'Glasgow',
+  L: 'Liverpool',
+  LS: 'Leeds',
+  M: 'Manchester',
+  NE: 'Newcastle upon Tyne',
+  NG: 'Nottingham',
+  NR: 'Norwich',
+  OX: 'Oxford',
+  S: 'Sheffield',
+  SO: 'Southampton',
+  YO: 'York',
+};
+const streets = ['Orchard Road', 'Mill Lane', 'Station Road', 'Victoria Street', 'Church Walk', 'Elm Grove'];
+
+const blank = { countryCode: 'GB', district: '', flat: '', houseName: '', houseNumber: '', line2: '', line3: '' };
+
+const parts = /^([A-Z]{1,2})(\d[A-Z\d]?) ?(\d)([A-Z]{2})$/;
+
+/** Some houses at a postcode: the same ones each time, a flat and a house with a name among them. */
+const housesAt = (text: string) => {
+  const match = parts.exec(text.trim().toUpperCase());
+  // Postcodes that begin with ZZ are nowhere.
+  if (!match || match[1] === 'ZZ') return [];
+  const [, area, district, sector, unit] = match;
+  const street = streets[(Number(sector) + unit.charCodeAt(0)) % streets.length];
+  const town = towns[area] ?? 'London';
+  const place = { ...blank, street, town, postCode: `${area}${district} ${sector}${unit}`, line2: town };
+  return [
+    { ...place, houseNumber: '1', line1: `1 ${street}` },
+    { ...place, houseNumber: '2', line1: `2 ${street}` },
+    { ...place, flat: 'Flat 3', flatNumber: 'Flat 3', houseNumber: '4', line1: `Flat 3, 4 ${street}` },
+    { ...place, houseName: 'Rose Cottage', line1: `Rose Cottage, ${street}` },
+    { ...place, houseNumber: '17', line1: `17 ${street}` },
+  ].map((house, index) => ({ id: `${place.postCode}-${index}`, ...house }));
+};
+
+export const start = (): Entry[] => [];
+
+export const halfway: Stage = (me, now) => {
+  const [house] = housesAt('BS6 5QA');
+  const [, , flat] = housesAt('M14 5TP');
+  const years = -365;
+  me.addresses.push(
+    { ...house, id: newId(), startDate: dayFrom(now, 2 * years) },
+    { ...flat, id: newId(), startDate: dayFrom(now, 5 * years) },
+  );
+};
+
+export const guarantor: Stage = (me, now) => {
+  me.addresses.push({ ...housesAt('NR2 3TT')[3], id: newId(), startDate: dayFrom(now, -9 * 365) });
+};
+
+export const routes: Routes = {
+  'POST /lookup-address': ({ body }) => {
+    if (!body.address?.postCode) throw new Refusal(500, 'Please enter a postcode.');
+    return housesAt(body.address.postCode);
+  },
+  'GET /address-history': ({ me }) => me.addresses,
+  'GET /address-history/:id': ({ me, id }) => find(me.addresses, id),
+  'POST /address-history': ({ me, body }) => add(me.addresses, body),
+  'PUT /address-history/:id': ({ me, id, body }) => change(me.addresses, id, body),
+  'DELETE /address-history/:id': ({ me, id }) => remove(me.addresses, id),
+  // Months of addresses in the UK that a credit check needs.
+  'GET /experian/config/uk-addresses-months': () => 36,
+};

@@ -1,0 +1,109 @@
+import type { Routes } from '../api.ts';
+import { elsewhere, Refusal } from '../api.ts';
+import { advertOf, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf } from '../offers.ts';
+
+type Marketing = {
+  selected: string[];
+  popupActions: Record<string, 'CLOSED' | 'CTA_CLICKED'>;
+  reminders: string[];
+  actioned: string[];
+  searches: string[];
+};
+
+export const start = (): Marketing => ({ selected: [], popupActions: {}, reminders: [], actioned: [], searches: [] });
+
+const offerOf = (key: string) => {
+  const offer = offers.find((one) => one.key === key);
+  if (!offer) throw new Refusal(404, 'This offer has ended.');
+  return offer;
+};
+
+const checklist = offers.filter((offer) => offer.checklist);
+const adverts = offers.filter((offer) => offer.advert);
+
+/** What a success page of the Leasecard offers, by its section. */
+const remindersOf: Record<string, { offer: string; header: string; title: string; subtitle: string }> = {
+  credit_check: {
+    offer: 'pennywise-savings',
+    header: 'While you are here',
+    title: 'Put your deposit aside',
+    subtitle: 'Pennywise saves your spare change until you need it.',
+  },
+  savings: {
+    offer: 'nestwell-contents',
+    header: 'Good to have',
+    title: 'Insure what you own',
+    subtitle: 'Contents cover from £5 a month, also in a shared house.',
+  },
+};
+
+const popup = {
+  template_key: 'moving-soon',
+  header: 'Your Leasecard is ready',
+  title: 'Get your new home ready too',
+  subtitle: 'Broadband, energy and insurance in one list.',
+  cta: 'Show me',
+  illustration: { id: 'picture-tandem-removals.svg' },
+  redirect_url: '/home/services',
+  promo_id: 'moving-soon-2026',
+  product: { name: 'moving-checklist' },
+};
+
+export const routes: Routes = {
+  'GET /marketing-partners/renter/offers/selected': ({ me }) => me.marketing.selected.map((offerKey) => ({ offerKey })),
+  'POST /marketing-partners/renter/offers/selected': ({ me, body }) => {
+    const others = me.marketing.selected.filter((key) => key !== body.offerKey);
+    me.marketing.selected = body.isSelected ? [...others, body.offerKey] : others;
+  },
+  'GET /marketing-partners/offers': () => checklist.map(checklistOfferOf),
+  'GET /marketing-partners/offers/:id': ({ id }) => checklistOfferOf(offerOf(id), 0),
+  'POST /marketing-partners/offer-action': ({ me, body }) => void me.marketing.actioned.push(body.offerKey),
+
+  'GET /marketing-partners/market-place': ({ query }) => {
+    const category = query['category[]'];
+    const shown = offers.filter((one) => !category || category === 'all' || one.category.toLowerCase() === category);
+    return { tiles: shown.map(tileOf), adverts: [] };
+  },
+  'GET /marketing-partners/market-place-categories': () => ({
+    categories: categories.map(({ id, name }) => ({
+      id,
+      name,
+      selected: { id: `category-${id}-selected.svg`, type: 'image/svg+xml' },
+      unselected: { id: `category-${id}.svg`, type: 'image/svg+xml' },
+    })),
+  }),
+  'GET /marketing-partners/market-place-product-page/:id': ({ id, headers }) =>
+    offerPageOf(offerOf(id), elsewhere(headers, `/sandbox/partner/${id}`)),
+  'POST /marketing-partners/log-search': ({ me, body }) => void me.marketing.searches.push(body.search),
+
+  'GET /marketing-partners/forbid-product-offers': () => ({ forbidProductOffers: false }),
+  'GET /marketing-partners/renter/offers-for-movers': () => checklist.slice(0, 4).map(moverOfferOf),
+  'GET /marketing-partners/renter/ad-carousel': () => adverts.map(advertOf),
+  'GET /marketing-partners/renter/settings': () => [{ name: 'renter_app_help_show_chat', value: 'true' }],
+  'GET /marketing-partners/leasecard/ad-customization': ({ query }) => {
+    const found = remindersOf[query.section];
+    if (!found) return [];
+    const { offer, ...texts } = found;
+    return [
+      {
+        ...texts,
+        id: offer,
+        product_id: offer,
+        product: { name: offer },
+        promo_id: `${offer}-2026`,
+        customer_io: `/services/common-service/${offer}`,
+        firebase_event: 'successScreenAd',
+        product_reminder_offer: offer,
+      },
+    ];
+  },
+  'POST /marketing-partners/product-reminder': ({ me, body }) => void me.marketing.reminders.push(body.product),
+
+  'GET /user/post-lc-popup': () => ({}),
+  'GET /marketing-partners/post-lc-popup': () => [popup],
+  'GET /marketing-partners/smart-popup/action': ({ me, query }) => ({
+    action: { action: me.marketing.popupActions[query.templateKey] },
+  }),
+  'PUT /marketing-partners/smart-popup/action': ({ me, body }) =>
+    void (me.marketing.popupActions[body.templateKey] = body.action),
+};

@@ -1,0 +1,119 @@
+import type { Me, Routes, Stage } from '../api.ts';
+import { dayFrom, elsewhere, newId, SECOND } from '../api.ts';
+import type { SentAddress } from './addresses.ts';
+
+type Answer =
+  | 'ALREADY_MOVED'
+  | 'GUARANTOR'
+  | 'MOVING_IN_PROGRESS'
+  | 'MOVING_IN_PROGRESS_NO_DATE'
+  | 'NO_USER_ANSWER'
+  | 'OTHER';
+
+type Moving = {
+  whyJoined: { answer?: Answer; moveInDate?: string };
+  checklist: { position: 'TOP' | 'BOTTOM'; status?: 'INITIATED' | 'INPROGRESS' | 'COMPLETED'; date?: string };
+  response: object;
+  address?: SentAddress & { id: string };
+  details: { movingDate?: string; movingDetails?: object };
+  preferences: object;
+  /** When the rental preferences were answered, in milliseconds. */
+  preferredAt: number;
+  submittedAt: number;
+  remindAt?: string;
+};
+
+export const start = (): Moving => ({
+  whyJoined: {},
+  checklist: { position: 'TOP' },
+  response: {},
+  details: {},
+  preferences: {},
+  preferredAt: 0,
+  submittedAt: 0,
+});
+
+export const halfway: Stage = ({ moving }, now) => {
+  moving.whyJoined = { answer: 'MOVING_IN_PROGRESS', moveInDate: dayFrom(now, 40) };
+  moving.checklist = { position: 'TOP', status: 'INITIATED', date: dayFrom(now, 40) };
+};
+
+export const finished: Stage = ({ moving }, now) => {
+  moving.preferredAt = now.getTime() - SECOND;
+  moving.preferences = {
+    smoking: false,
+    pets: true,
+    describeYourPets: 'One elderly cat, who sleeps all day.',
+    children: { have: false, amount: 0 },
+    bedrooms: 2,
+    furnish: 'Unfurnished',
+    accessibilityRequirements: { have: false, comment: '' },
+  };
+};
+
+export const guarantor: Stage = ({ moving }) => {
+  moving.whyJoined = { answer: 'GUARANTOR' };
+};
+
+export const status = ({ moving }: Me) => ({ rentalPreferences: { status: moving.preferredAt ? 'DONE' : 'NO' } });
+
+const checklistOf = ({ moving: { checklist } }: Me) => ({
+  content: [],
+  position: checklist.position,
+  isChecklistExist: Boolean(checklist.status),
+  ...(checklist.status && { checklist: { status: checklist.status } }),
+  ...(checklist.date && { movingDate: { date: checklist.date } }),
+});
+
+export const routes: Routes = {
+  'GET /renter-moving/checklist': ({ me }) => checklistOf(me),
+  'PUT /renter-moving/checklist': ({ me, body }) => {
+    const isStart = body.action === 'START';
+    Object.assign(me.moving.checklist, {
+      position: isStart ? 'TOP' : 'BOTTOM',
+      status: isStart ? 'INPROGRESS' : 'INITIATED',
+    });
+  },
+  'PUT /renter-moving/checklist/moving-date': ({ me, body }) => void (me.moving.checklist.date = body.date),
+  'PUT /renter-moving/checklist/response': ({ me, body }) => (me.moving.response = body),
+  'POST /renter-moving/start-over': ({ me }) => {
+    me.moving.checklist = { position: 'TOP' };
+    return checklistOf(me);
+  },
+  'POST /renter-moving/remind-me-later': () => ({ status: 'INITIATED' }),
+
+  'GET /renter-moving/questionnaire/why-choose-dovrel': ({ me }) => me.moving.whyJoined,
+  // Without a date the one told earlier stands.
+  'POST /renter-moving/questionnaire/why-choose-dovrel': ({ me, body }) =>
+    void Object.assign(me.moving.whyJoined, body),
+
+  'GET /renter-moving/move/address': ({ me }) => ({ address: me.moving.address }),
+  'POST /renter-moving/move/address': ({ me, body }) => (me.moving.address = { ...body, id: newId() }),
+  'PUT /renter-moving/move/address': ({ me, body }) =>
+    (me.moving.address = { ...body, id: me.moving.address?.id ?? newId() }),
+  'DELETE /renter-moving/move/address': ({ me }) => void delete me.moving.address,
+
+  'GET /renter-moving/move/details': ({ me }) => ({
+    ...me.moving.details,
+    movingAddress: me.moving.address,
+  }),
+  // Replaces all of it, or an answer that was taken back would stay.
+  'POST /renter-moving/move/details': ({ me, body, now }) => {
+    const { movingDate, movingAddress, movingDetails } = body;
+    me.moving.details = { movingDate, movingDetails };
+    me.moving.address = movingAddress && { ...movingAddress, id: movingAddress.id ?? newId() };
+    me.moving.preferredAt = now.getTime();
+  },
+
+  'GET /renter-moving/move/is-submitted': ({ me }) => ({ isMoveInSubmittedToJMI: me.moving.submittedAt > 0 }),
+  'POST /renter-moving/move/submit': ({ me, now }) => void (me.moving.submittedAt = now.getTime()),
+  'POST /renter-moving/move/set-reminder': ({ me, now }) => void (me.moving.remindAt = dayFrom(now, 7)),
+  'GET /renter-moving/move/jmi-link': ({ me, headers }) =>
+    me.moving.submittedAt ? { lmiDirectLink: elsewhere(headers, '/sandbox/partner/just-move-in') } : {},
+
+  'GET /rental-preferences/renter': ({ me }) => ({ ...me.moving.preferences, renterId: me.account.id }),
+  'PUT /rental-preferences/renter': ({ me, body, now }) => {
+    me.moving.preferences = body;
+    me.moving.preferredAt = now.getTime();
+  },
+};

@@ -1,0 +1,123 @@
+import type { Call, Me, Routes, Stage } from '../api.ts';
+import { DAY, daysFrom, Refusal } from '../api.ts';
+import type { World } from '../world.ts';
+import { codes, isRedeemed } from './partners.ts';
+
+type Code = 'STD' | 'PLUS' | 'PREM';
+type Frequency = 'MONTHLY' | 'ANUALLY';
+
+/** A plan that was ordered: it is the renter's once its checkout has been paid. */
+type Bought = { order: string; product: string; price: string; at: number };
+
+export const start = (): { bought: Bought[]; gift?: Code } => ({ bought: [] });
+
+const pricesOf = (code: Code, monthly: number, yearly: number) => [
+  {
+    id: `${code}-month`,
+    frequency: 'MONTHLY' as Frequency,
+    price: monthly,
+    discountedPrice: monthly,
+    trialDuration: 0,
+  },
+  { id: `${code}-year`, frequency: 'ANUALLY' as Frequency, price: yearly, discountedPrice: yearly, trialDuration: 0 },
+];
+
+/** Prices are in pounds. */
+const products = [
+  { id: 'plan-standard', type: 'NORMAL', code: 'STD' as Code, prices: pricesOf('STD', 0, 0) },
+  { id: 'plan-plus', type: 'NORMAL', code: 'PLUS' as Code, prices: pricesOf('PLUS', 4.99, 49.99) },
+  { id: 'plan-premium', type: 'NORMAL', code: 'PREM' as Code, prices: pricesOf('PREM', 9.99, 99.99) },
+].map((product) => ({ ...product, eligibleForDiscount: false }));
+
+const choiceOf = (productId: string, priceId?: string) => {
+  const product = products.find(({ id }) => id === productId);
+  const price = product?.prices.find(({ id }) => id === priceId) ?? product?.prices[0];
+  if (!product || !price) throw new Refusal(404, 'This plan is not on sale any more.');
+  return { product, price };
+};
+
+export const finished: Stage = (me, now, world) => {
+  const { id } = world.checkout({ title: 'Plus', amount: 499, paid: '/', declined: '/', left: '/' });
+  world.orders.find((order) => order.id === id)!.state = 'paid';
+  me.plans.bought.push({ order: id, product: 'plan-plus', price: 'PLUS-month', at: now.getTime() - 40 * DAY });
+};
+
+const isPaid = (world: World, { order }: Bought) =>
+  world.orders.some(({ id, state }) => id === order && state === 'paid');
+
+/** The plan that the renter has now. */
+export const planOf = (me: Me, world: World) => {
+  const last = me.plans.bought.findLast((one) => isPaid(world, one));
+  if (!last) return me.plans.gift && { code: me.plans.gift, frequency: 'MONTHLY' as Frequency, at: 0 };
+  const { product, price } = choiceOf(last.product, last.price);
+  return { code: product.code, frequency: price.frequency, at: last.at };
+};
+
+const buy = ({ me, body, world, now }: Call) => {
+  const { product, price } = choiceOf(body.productId, body.priceId);
+  const { id, url } = world.checkout({
+    title: `Dovrel Grow ${product.code}`,
+    amount: Math.round(price.price * 100),
+    paid: body.successUrl,
+    declined: body.cancelUrl,
+    left: body.cancelUrl,
+  });
+  me.plans.bought.push({ order: id, product: product.id, price: price.id, at: now.getTime() });
+  return { subscriptionStatus: 'REQUIRES_PAYMENT', subscriptionOrderId: id, url, isRTStarted: false };
+};
+
+export const routes: Routes = {
+  'GET /subscription': ({ me, world, now }) => {
+    const plan = planOf(me, world);
+    if (!plan)
+      return { subscription: null, paymentMethod: null, isUpgradeAvailable: true, eligibleForFreeTrial: false };
+    const days = plan.frequency === 'MONTHLY' ? 30 : 365;
+    const daysUsed = Math.floor((now.getTime() - plan.at) / DAY);
+    return {
+      subscription: {
+        name: plan.code,
+        startedAt: new Date(plan.at).toISOString(),
+        frequency: plan.frequency,
+        renewalDate: daysFrom(now, days - (daysUsed % days)),
+        isExistingUser: false,
+      },
+      paymentMethod: { brand: 'visa', last4Digit: '4242', expMonth: 11, expYear: now.getUTCFullYear() + 2 },
+      isUpgradeAvailable: plan.code !== 'PREM',
+      eligibleForFreeTrial: false,
+    };
+  },
+  'GET /subscription/products': ({ query }) => products.map((one) => ({ ...one, type: query.type ?? one.type })),
+  'POST /subscription/v2': buy,
+  'POST /subscription/upgrade': buy,
+  'GET /subscription/order/:id': ({ world, id }) => {
+    const order = world.orders.find((one) => one.id === id);
+    const status = order?.state === 'paid' ? 'COMPLETED' : order?.state === 'open' ? 'PENDING' : 'FAILED';
+    return { status, isRTStarted: false };
+  },
+  'GET /subscription/payments': ({ me, world }) =>
+    me.plans.bought
+      .filter((one) => isPaid(world, one))
+      .map(({ order, at }) => ({
+        date: new Date(at).toISOString(),
+        amount: world.orders.find(({ id }) => id === order)?.amount,
+      })),
+
+  'GET /dovrel-plus/dovrel-grow': ({ me, world }) => ({
+    subscription: planOf(me, world)?.code ?? '',
+    rentTracking: false,
+    kestrumCredit: false,
+    equifaxCreditCheck: false,
+    equifaxFhi: false,
+  }),
+  // An offer code from a partner's link, redeemed once the renter has signed in.
+  'POST /dovrel-plus/partner/embed': ({ me, world, body }) => {
+    if (!codes.includes(body.code)) return { statusCode: 'code_not_found' };
+    if (planOf(me, world)) return { statusCode: me.plans.gift ? 'embed_subscription_found' : 'subscription_found' };
+    if (isRedeemed(world, body.code) && me.account.partnerCode !== body.code) {
+      return { statusCode: 'code_already_redeemed' };
+    }
+    Object.assign(me.account, { partner: body.partner, partnerCode: body.code });
+    me.plans.gift = 'PLUS';
+    return { statusCode: 'subscription_activated' };
+  },
+};

@@ -1,0 +1,39 @@
+import type { Me, Routes, Stage } from '../api.ts';
+import { newId } from '../api.ts';
+import { pdf } from '../pdf.ts';
+
+export const start = (): { code: string; isOn: boolean } => ({ code: newId().slice(0, 8), isOn: false });
+
+export const finished: Stage = ({ sharing }) => void (sharing.isOn = true);
+
+const linkOf = ({ sharing }: Me, host: unknown, now: Date) => ({
+  deletedAt: sharing.isOn ? null : now.toISOString(),
+  publicLeasecardUrl: `http://${host}/sandbox/leasecard/${sharing.code}`,
+});
+
+export const routes: Routes = {
+  'GET /public-leasecard/share-code': ({ me, headers, now }) => linkOf(me, headers.host, now),
+  'POST /public-leasecard/activation': ({ me, body, headers, now }) => {
+    me.sharing.isOn = Boolean(body.enabled);
+    return linkOf(me, headers.host, now);
+  },
+  'GET /pdf/leasecard': ({ me, world, now, headers }) => {
+    const { firstName, lastName } = me.account;
+    const { rentAndIncomeState: rent, creditCheckState } = world.status(me);
+    const lines = [
+      `Leasecard of ${firstName} ${lastName}`,
+      `Made on ${now.toLocaleDateString('en-GB', { dateStyle: 'long' })}`,
+      '',
+      `Income: ${rent.incomeStatus === 'DONE' ? 'verified' : 'not verified yet'}`,
+      `Affordable rent: £${rent.monthlyRentAffordability ?? 0} a month`,
+      `Rent payments: ${rent.rentStatus === 'DONE' ? 'verified' : 'not verified yet'}`,
+      `Credit check: ${creditCheckState.status === 'AUTO_VERIFIED' ? 'passed' : 'not passed yet'}`,
+      '',
+      'A sample from the sandbox. It proves nothing about anybody.',
+    ];
+    const id = `leasecard-${me.sharing.code}`;
+    const file = { id, name: 'leasecard.pdf', type: 'application/pdf', base64: pdf(lines).toString('base64') };
+    world.files[id] = file;
+    return `http://${headers.host}/sandbox/file/${id}`;
+  },
+};

@@ -1,0 +1,206 @@
+/** An invented partner and what it offers: tiles, adverts, checklist and product pages all come from here. */
+export type Offer = {
+  key: string;
+  partner: string;
+  category: 'Utilities' | 'Insurance' | 'Moving' | 'Money' | 'Home';
+  title: string;
+  text: string;
+  price?: string;
+  /** Stands in the renter's moving-in checklist, in this group. */
+  checklist?: { priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT'; task: string };
+  /** Stands among the adverts, on this colour and with this flag. */
+  advert?: { colour: string; flag: string };
+  emphasis: string;
+  bullets: string[];
+  button: string;
+};
+
+export const offers: Offer[] = [
+  {
+    key: 'brightwire-broadband',
+    partner: 'Brightwire',
+    category: 'Utilities',
+    title: 'Broadband for renters',
+    text: 'Fast broadband on a rolling contract, so it ends when your tenancy does.',
+    price: '£24 a month',
+    checklist: { priority: 'HIGH_PRIORITY', task: 'Set up broadband' },
+    advert: { colour: '#2f2a6b', flag: 'No set-up fee' },
+    emphasis: 'Online from your first day',
+    bullets: ['No contract longer than a month', 'Router posted before you move', 'Move it with you for free'],
+    button: 'See broadband deals',
+  },
+  {
+    key: 'fernhill-energy',
+    partner: 'Fernhill Energy',
+    category: 'Utilities',
+    title: 'Gas and electricity',
+    text: 'Tell one supplier that you have moved in, and pay only for what you use.',
+    price: 'From £62 a month',
+    checklist: { priority: 'HIGH_PRIORITY', task: 'Choose who supplies your energy' },
+    emphasis: 'One call less on moving day',
+    bullets: ['Renewable electricity', 'Send a photo of the meter, we do the rest', 'No exit fees'],
+    button: 'Get a quote',
+  },
+  {
+    key: 'nestwell-contents',
+    partner: 'Nestwell',
+    category: 'Insurance',
+    title: 'Contents insurance',
+    text: 'Cover for what is yours, also in a shared house. Change or cancel whenever you like.',
+    price: 'From £5 a month',
+    checklist: { priority: 'MEDIUM_PRIORITY', task: 'Insure your belongings' },
+    advert: { colour: '#0f5f59', flag: 'First month free' },
+    emphasis: 'Your things are not on your landlord’s policy',
+    bullets: [
+      'Cover from £5,000',
+      'Accidental damage to your landlord’s furniture',
+      'Bikes and laptops outside the home',
+    ],
+    button: 'Get covered',
+  },
+  {
+    key: 'tandem-removals',
+    partner: 'Tandem Removals',
+    category: 'Moving',
+    title: 'A van and two people',
+    text: 'Book by the hour, and change the date up to two days before.',
+    price: 'From £45 an hour',
+    checklist: { priority: 'MEDIUM_PRIORITY', task: 'Book your move' },
+    advert: { colour: '#7a3b12', flag: '10% off' },
+    emphasis: 'Moving day, lighter',
+    bullets: ['Boxes and blankets included', 'Insured up to £10,000', 'Free change of date'],
+    button: 'Check dates',
+  },
+  {
+    key: 'attic-storage',
+    partner: 'Attic',
+    category: 'Moving',
+    title: 'Storage between two homes',
+    text: 'They collect your boxes and bring them back when you have the keys.',
+    price: '£1 a box a week',
+    checklist: { priority: 'ALSO_IMPORTANT', task: 'Store what can’t come yet' },
+    emphasis: 'For the week between two tenancies',
+    bullets: ['Collected from your door', 'Photos of every box', 'No shortest stay'],
+    button: 'Store my things',
+  },
+  {
+    key: 'pennywise-savings',
+    partner: 'Pennywise',
+    category: 'Money',
+    title: 'Save for your deposit',
+    text: 'Puts your spare change aside, and pays interest on it.',
+    advert: { colour: '#3a2f73', flag: '4% interest' },
+    emphasis: 'Small change adds up',
+    bullets: ['Take it out at any time', 'Protected up to £85,000', 'Set a date and an amount to aim for'],
+    button: 'Start saving',
+  },
+  {
+    key: 'second-nest-furniture',
+    partner: 'Second Nest',
+    category: 'Home',
+    title: 'Furniture by the month',
+    text: 'Rent a sofa or a whole flat’s worth, and give it back when you leave.',
+    price: 'From £9 a month',
+    checklist: { priority: 'ALSO_IMPORTANT', task: 'Furnish your new home' },
+    emphasis: 'A home that feels like one, today',
+    bullets: ['Delivered and built for you', 'Swap a piece after three months', 'Collected for free'],
+    button: 'Browse furniture',
+  },
+];
+
+export const categories = ['All', 'Utilities', 'Insurance', 'Moving', 'Money', 'Home'].map((name) => ({
+  id: name.toLowerCase(),
+  name,
+}));
+
+const svg = 'image/svg+xml';
+const picture = (id: string) => ({ id, type: svg });
+
+/** The pictures of an offer in the content store. */
+const logoOf = ({ key }: Offer) => picture(`logo-${key}.svg`);
+const pictureOf = ({ key }: Offer) => picture(`picture-${key}.svg`);
+
+const trackingOf = ({ key }: Offer) => ({ promo_id: `${key}-2026`, product: { name: key } });
+
+export const tileOf = (offer: Offer) => ({
+  title: offer.title,
+  description: offer.text,
+  redirection: `/services/common-service/${offer.key}`,
+  price: offer.price ?? '',
+  type: 'NON-HTML',
+  jsonbody: null,
+  product_page: { offer_identifier: offer.key, ...trackingOf(offer) },
+  credit_rate: null,
+  credit_label: null,
+  logo_file: logoOf(offer),
+  trust_pilot_image: null,
+});
+
+export const advertOf = (offer: Offer, index: number) => ({
+  id: offer.key,
+  priority: index + 1,
+  text_header: offer.title,
+  text_body: offer.text,
+  tag_title: offer.advert?.flag ?? '',
+  background_color: offer.advert?.colour ?? '',
+  logo: picture(`white-logo-${offer.key}.svg`),
+  illustration: pictureOf(offer),
+  redirection_url: `/services/common-service/${offer.key}`,
+  product_id: offer.key,
+  promo_id: `${offer.key}-2026`,
+});
+
+export const moverOfferOf = (offer: Offer, index: number) => ({
+  id: offer.key,
+  title: offer.title,
+  text_body: offer.text,
+  icon: pictureOf(offer),
+  categoryIds: [offer.category.toLowerCase()],
+  redirection_url: `/services/common-service/${offer.key}`,
+  promo_id: `${offer.key}-2026`,
+  product_id: offer.key,
+  priority: index + 1,
+});
+
+export const checklistOfferOf = (offer: Offer, index: number) => ({
+  id: offer.key,
+  offer_key: offer.key,
+  priority: offer.checklist?.priority,
+  offer_position: index + 1,
+  short_description: offer.checklist?.task,
+  logo: logoOf(offer),
+  logo_caption: `with ${offer.partner}`,
+  CTA_button_link: `/services/common-service/${offer.key}`,
+  offer_link: `/services/common-service/${offer.key}`,
+  ...trackingOf(offer),
+  title: offer.checklist?.task,
+  subtitle: offer.text,
+  bullet_title: offer.emphasis,
+  bullets: offer.bullets,
+  footer: `${offer.partner} is a partner of Dovrel. You are free to choose any other firm.`,
+  image: pictureOf(offer),
+});
+
+export const offerPageOf = (offer: Offer, link: string) => ({
+  header: offer.title,
+  sub_header: offer.text,
+  illustration: pictureOf(offer),
+  illustration_web: pictureOf(offer),
+  price_label: offer.price && 'Price',
+  price_value: offer.price,
+  logo_label: 'Provided by',
+  logo: logoOf(offer),
+  emphasis: offer.emphasis,
+  body: offer.text,
+  bullets_title: 'What you get',
+  bullets: offer.bullets,
+  bullet_design: true,
+  bullets_footer: '',
+  tnc: `This is a made-up offer of a made-up firm: ${offer.partner} sells nothing.`,
+  trust_pilot_image: null,
+  trust_pilot_redirection: null,
+  cta: offer.button,
+  link,
+  customer_io: offer.key,
+  ...trackingOf(offer),
+});

@@ -1,0 +1,54 @@
+import type { Page } from '../page.ts';
+import { goTo, html, page } from '../page.ts';
+
+// One for all states: the frame that asks is a stranger to the app, so it brings no cookie.
+let isDue = false;
+
+/** What the service's script does in the app's frame: takes over the queue, and asks once when a survey is due. */
+const script = (isAsking: boolean) => `(() => {
+  const listeners = {};
+  const tell = (name) => (listeners[name] ?? []).forEach((listener) => listener());
+  const ask = () => {
+    document.body.style.cssText = 'margin:0;display:grid;align-items:end;height:100vh;font:16px/1.5 system-ui,sans-serif';
+    document.body.innerHTML = \`<form style="background:#fff;border-radius:16px;padding:20px;display:grid;gap:12px">
+      <b>How easy was that?</b>
+      <span style="display:flex;gap:8px">\${[1, 2, 3, 4, 5].map((mark) => \`<button style="flex:1;padding:12px 0">\${mark}</button>\`).join('')}</span>
+      <small>1 is hard, 5 is easy</small><button>Not now</button></form>\`;
+    document.forms[0].addEventListener('submit', (event) => {
+      event.preventDefault();
+      document.body.textContent = '';
+      tell('survey.closed');
+    });
+    tell('survey.presented');
+  };
+  const commands = {
+    addListener: (name, listener) => (listeners[name] ??= []).push(listener),
+    track: () => ${isAsking} && ask(),
+  };
+  const take = ([command, ...args]) => commands[command]?.(...args);
+  const { _queue: queue } = window.Sprig;
+  window.Sprig = window.UserLeap = (...args) => take(args);
+  queue.forEach(take);
+})();`;
+
+export const surveyScript: Page = () => {
+  const body = script(isDue);
+  isDue = false;
+  return { headers: { 'content-type': 'text/javascript; charset=utf-8' }, body };
+};
+
+export const surveys: Page = () =>
+  page('Surveys', [
+    html`<p>
+      The app says when a renter has taken the Standard plan or looks at a tracked rent. If a survey is due then, it
+      shows.
+    </p>`,
+    isDue
+      ? html`<p class="card">The next of these moments brings a survey.</p>`
+      : html`<form method="post" action="/sandbox/surveys"><button class="button">Make a survey due</button></form>`,
+  ]);
+
+export const makeSurveyDue: Page = () => {
+  isDue = true;
+  return goTo('/sandbox/surveys');
+};
