@@ -13,7 +13,7 @@ const pressed = jest.spyOn(BackHandler, 'addEventListener');
 const pressBack = () =>
   act(() => {
     const living = pressed.mock.calls.filter((_, index) => !removed.has(pressed.mock.results[index].value));
-    for (const [, handle] of living.toReversed()) if (handle()) return;
+    for (const [, handle] of living.toReversed()) if (handle({} as never)) return;
   });
 const removed = new Set<unknown>();
 pressed.mockImplementation(() => {
@@ -96,16 +96,17 @@ test('the back button stops at a dialog that has no answer to it', async () => {
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
+const Follower = () => {
+  const [isNext, setNext] = useState(false);
+  return (
+    <>
+      <Switched name="first" isQueued startsOpen onModalHide={() => setNext(true)} />
+      {isNext && <Switched name="follower" startsOpen />}
+    </>
+  );
+};
+
 test('dialogs that fall due by themselves wait, and what a dialog opens at its end comes first', async () => {
-  const Follower = () => {
-    const [isNext, setNext] = useState(false);
-    return (
-      <>
-        <Switched name="first" isQueued startsOpen onModalHide={() => setNext(true)} />
-        {isNext && <Switched name="follower" startsOpen />}
-      </>
-    );
-  };
   await draw(
     <>
       <Follower />
@@ -198,11 +199,12 @@ class Boundary extends Component<{ children: ReactNode }> {
   }
 }
 
+const Broken = () => {
+  throw new Error('no rent');
+};
+
 test('what fails inside a dialog fails in the page that opened it', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
-  const Broken = () => {
-    throw new Error('no rent');
-  };
   await draw(
     <>
       <Boundary>
@@ -219,9 +221,10 @@ test('what fails inside a dialog fails in the page that opened it', async () => 
   complaint.mockRestore();
 });
 
+const backdrop = () => screen.getByTestId('backdrop', { includeHiddenElements: true });
+
 test('the backdrop has the colour that the dialog asks for, or the usual one, and reacts only if told how', async () => {
   const onBackdropPress = jest.fn();
-  const backdrop = () => screen.getByTestId('backdrop', { includeHiddenElements: true });
   const result = await draw(
     <Dialog label="rent" isVisible backdropColor="" onBackdropPress={onBackdropPress}>
       <Pressable />

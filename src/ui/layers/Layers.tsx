@@ -32,6 +32,7 @@ const useStyles = createStyles((theme) => ({
     maxWidth: constants.maxScreenWidth,
     alignSelf: 'center',
     padding: 20,
+    paddingBottom: Math.max(20, constants.bottomInset),
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: theme.white,

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { durationOf } from '@/ui/motion';
 
 export type MovementProps = {
   children: ReactNode;
@@ -15,8 +16,6 @@ export type MovementProps = {
   onOut?: () => void;
 };
 
-const duration = 300;
-
 /** Moves its content in, and out again. */
 export const Movement = ({ children, isIn, from, size, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   const [place] = useState(() => new Animated.Value(1));
@@ -24,11 +23,11 @@ export const Movement = ({ children, isIn, from, size, style = StyleSheet.absolu
   useEffect(() => {
     let isCurrent = true;
     const move = async () => {
-      const isStill = await AccessibilityInfo.isReduceMotionEnabled().catch(() => false);
+      const duration = await durationOf(300);
       if (!isCurrent) return;
       Animated.timing(place, {
         toValue: isIn ? 0 : 1,
-        duration: isStill ? 0 : duration,
+        duration,
         easing: Easing.out(Easing.cubic),
         useNativeDriver: true,
       }).start(({ finished }) => {

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TouchableIcon } from './TouchableIcon';
+import type { TouchableIconProps } from './TouchableIcon';
+
+type Props = Omit<TouchableIconProps, 'icon' | 'label' | 'style' | 'ph' | 'pv' | 'hitSlop'> & {
+  children: ReactNode;
+  /** Without it the sign shows where it can be pressed. */
+  shouldRenderIcon?: boolean;
+  /** What a screen reader calls the sign. */
+  label?: string;
+  /** Of the row. */
+  styles?: StyleProp<ViewStyle>;
+};
+
+const own = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, icon: { marginLeft: 5 } });
+
+/** Something with a small sign behind it that tells more. */
+export const InfoIcon = ({ children, styles, ...props }: Props) => {
+  const { onPress, shouldRenderIcon = Boolean(onPress), label = 'More information', iconSize = 14, ...icon } = props;
+  return (
+    <View style={[own.row, styles]}>
+      {children}
+      {shouldRenderIcon && (
+        <TouchableIcon
+          {...icon}
+          icon="info"
+          label={label}
+          onPress={onPress}
+          iconSize={iconSize}
+          hitSlop={15}
+          style={own.icon}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,54 @@
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { AlignedText } from './Text';
+import { createStyles } from './theme';
+
+const initial = (name = '') => ([...name][0] ?? '').toUpperCase();
+
+/** The initials of a name. What is missing adds nothing. */
+export const formatLetters = (firstName?: string, lastName?: string) => initial(firstName) + initial(lastName);
+
+type Props = {
+  firstName?: string;
+  lastName?: string;
+  /** In place of the initials. */
+  image?: ImageSourcePropType;
+  imageWidth?: number;
+  imageHeight?: number;
+  size?: number;
+  /** Size of the initials. */
+  fs?: number;
+  dark?: boolean;
+  /** With it a screen reader stops here and says the name. */
+  testID?: string;
+};
+
+const useStyles = createStyles((theme) => ({
+  circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 200, backgroundColor: theme.white },
+  darkCircle: { backgroundColor: theme.primary },
+  letters: { color: theme.primaryText },
+  darkLetters: { color: theme.white },
+}));
+
+/** A person or a firm as a round sign. */
+export const UserCircle = (props: Props) => {
+  const { firstName, lastName, image, imageWidth = 40, imageHeight = 18, size = 40, fs = 18, dark, testID } = props;
+  const styles = useStyles();
+  return (
+    <View
+      testID={testID}
+      accessible={Boolean(testID)}
+      role={testID ? 'img' : undefined}
+      aria-label={testID && [firstName, lastName].filter(Boolean).join(' ')}
+      style={[styles.circle, dark && styles.darkCircle, { width: size, height: size }]}
+    >
+      {image ? (
+        <Image source={image} resizeMode="contain" style={{ width: imageWidth, height: imageHeight }} />
+      ) : (
+        <AlignedText align="center" rules={[styles.letters, dark && styles.darkLetters, { fontSize: fs }]}>
+          {formatLetters(firstName, lastName)}
+        </AlignedText>
+      )}
+    </View>
+  );
+};

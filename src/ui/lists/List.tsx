@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { openGenericURL } from '@/core/addresses';
+import { P } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+
+/** A text with one link in it. */
+export type LinkItem = { text: string; linkText: string; link: string };
+
+type Props = {
+  items?: readonly (string | LinkItem)[];
+  small?: boolean;
+  /** The colour of the text; the first that is set counts. */
+  light?: boolean;
+  dark?: boolean;
+  primary?: boolean;
+  darkDots?: boolean;
+  itemMarginBottom?: number;
+  mt?: number;
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  dot: {
+    alignSelf: 'flex-start',
+    flexShrink: 0,
+    width: 6,
+    height: 6,
+    marginTop: 9,
+    marginRight: 8,
+    borderRadius: 3,
+    backgroundColor: theme.primary,
+  },
+  smallDot: { width: 4, height: 4 },
+  darkDot: { backgroundColor: theme.textColor },
+  link: { textDecorationLine: 'underline' },
+}));
+
+/** The link stands where its words occur in the text, or after it. */
+const split = ({ text, linkText }: LinkItem) => {
+  const start = text.indexOf(linkText);
+  return start < 0 ? [text, ''] : [text.slice(0, start), text.slice(start + linkText.length)];
+};
+
+const LinkedText = ({ item, color }: { item: LinkItem; color: string }) => {
+  const [before, after] = split(item);
+  return (
+    <>
+      {before}
+      <P
+        role="link"
+        onPress={() => void openGenericURL(item.link)}
+        style={[useStyles().link, { color, textDecorationColor: color }]}
+      >
+        {item.linkText}
+      </P>
+      {after}
+    </>
+  );
+};
+
+/** A list with dots. */
+export const List = memo((props: Props) => {
+  const { items = [], small = true, light, dark, primary, darkDots, itemMarginBottom = 6, mt = 8 } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  if (!items.length) return null;
+  const color = light ? theme.iconLightGray : dark ? theme.black : primary ? theme.primaryText : theme.textColor;
+  return (
+    <View role="list" style={{ marginTop: mt }}>
+      {items.map((item, index) => (
+        <View key={index} role="listitem" style={[styles.row, { marginBottom: itemMarginBottom }]}>
+          <View style={[styles.dot, small && styles.smallDot, darkDots && styles.darkDot]} />
+          <P small={small} style={{ color }}>
+            {typeof item === 'string' ? item : <LinkedText item={item} color={color} />}
+          </P>
+        </View>
+      ))}
+    </View>
+  );
+});
