@@ -5,6 +5,7 @@ import type {
   rightToRentStatuses,
   statuses as sharedStatuses,
 } from '@/core/statuses';
+import type { TenancyAgreementWithQuote } from './tenancyRecords';
 
 export type Status = keyof typeof sharedStatuses;
 type Section<Name extends string = Status> = { status?: Name };
@@ -63,7 +64,7 @@ export type PassportStatuses<Figures = ShownCreditFigures> = {
     updatedAt?: string;
   };
   /** The tenancy agreement with its deposit-free quote, which the services slice keeps. */
-  depositAgreement?: object;
+  depositAgreement?: TenancyAgreementWithQuote;
   employerReferenceState: Section<Status | keyof typeof noQualifiedEmploymentStatuses>;
   fullReferencing: boolean;
   fullReferencingState: object;

@@ -4,16 +4,50 @@ import { router } from '@/core/navigation/router';
 import type { Lifetime } from '@/core/storage';
 import { app } from './app';
 import { LOGOUT_SUCCESS, auth } from './auth';
+import { dovrelGrow } from './dovrelGrow';
 import { featureToggle } from './featureToggle';
+import { kestrumCredit } from './kestrumCredit';
 import { locale } from './locale';
+import { publicLeasecard } from './publicLeasecard';
+import { referralProgram } from './referralProgram';
+import { resetPassword } from './resetPassword';
+import { reviewAcceptPaidInvite } from './reviewAcceptPaidInvite';
+import { rightToRent } from './rightToRent';
+import { savings } from './savings';
+import { services } from './services';
+import { simplifiedRT } from './simplifiedRT';
+import { sky } from './sky';
+import { smartPopup } from './smartPopup';
 import { statuses } from './statuses';
+import { stripe } from './stripe';
+import { sprig } from './surveys';
+import { systemSettings } from './systemSettings';
+import { testSettings } from './testSettings';
+import { trackingDetails } from './trackingDetails';
 
 const slices = {
   app,
   auth,
+  dovrelGrow,
   featureToggle,
+  kestrumCredit,
   locale,
+  publicLeasecard,
+  referralProgram,
+  resetPassword,
+  reviewAcceptPaidInvite,
+  rightToRent,
+  savings,
+  services,
+  simplifiedRT,
+  sky,
+  smartPopup,
+  sprig,
   statuses,
+  stripe,
+  systemSettings,
+  testSettings,
+  trackingDetails,
 };
 
 type Slices = typeof slices;
@@ -37,6 +71,13 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   app: 'device',
   featureToggle: 'device',
   locale: 'device',
+  referralProgram: 'device',
+  smartPopup: 'device',
+  systemSettings: 'device',
+  dovrelGrow: 'renter',
+  publicLeasecard: 'renter',
+  simplifiedRT: 'renter',
+  testSettings: 'renter',
 };
 
 /** Another renter uses the device: whatever belongs to the last one goes. */

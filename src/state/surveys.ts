@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
 
 /** The page that shows a survey in the browser, ready to be drawn. */
@@ -26,3 +26,18 @@ export const callSprigSurveyClosed = (isClosed: boolean) =>
   });
 
 export const callSprigWebView = (page: SurveyPage) => sprigWebView({ sprigWebView: page });
+
+type State = { isSurveyPresented: boolean; isSurveyClosed: boolean; sprigWebView?: SurveyPage };
+
+const initialState: State = { isSurveyPresented: false, isSurveyClosed: true, sprigWebView: null };
+
+export const sprig = createReducer(initialState, (on) =>
+  on
+    .addCase(sprigSurveyPresented, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(sprigSurveyClosed, (_state, { payload: { isSurveyClosed, isSurveyPresented, sprigWebView: page } }) => ({
+      isSurveyClosed,
+      isSurveyPresented,
+      sprigWebView: page,
+    }))
+    .addCase(sprigWebView, (state, { payload }) => ({ ...state, ...payload })),
+);

@@ -1,0 +1,65 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { Address } from './address';
+import { addCourse, withSlashes } from './course';
+
+/** How the renter's payments are reported to the credit agencies; an empty record where they never were. */
+export type KestrumCreditStatus = { status?: 'ACTIVE' | 'INACTIVE'; reportedInDays?: number; trackedCount?: number };
+
+const prefix = 'PREFIX_KESTRUM_CREDIT';
+
+/** The remote switch of the feature, as it was parsed. */
+export const kestrumCreditSwitch = remoteActions(withSlashes(`${prefix}/GET`));
+export const kestrumCreditReport = remoteActions<KestrumCreditStatus>([
+  `${prefix}/GET_KESTRUM_CREDIT_DATA_REQUEST/REQUEST`,
+  `${prefix}/GET_KESTRUM_CREDIT_DATA_SUCCESS/SUCCESS`,
+  `${prefix}/GET_KESTRUM_CREDIT_DATA_FAILURE/FAILURE`,
+]);
+export const kestrumCreditActivation = remoteActions<KestrumCreditStatus>([
+  `${prefix}/POST_KESTRUM_CREDIT_REQUEST/REQUEST`,
+  `${prefix}/POST_KESTRUM_CREDIT_SUCCESS/SUCCESS`,
+  `${prefix}/POST_KESTRUM_CREDIT_FAILURE/FAILURE`,
+]);
+export const updateKCAutoSearchAddLocal = createAction<Address | null>(
+  `${prefix}/UDPATE_KESTRUM_CREDIT_AUTO_ADDRESS/UPDATE`,
+);
+export const updateKCDataResetLocal = createAction(`${prefix}/UDPATE_KESTRUM_CREDIT_DATA_CLEAR/UPDATE`);
+
+type State = {
+  isLoading: boolean;
+  /** Read it as a switch. */
+  isZavodoEnable: unknown;
+  kestrumCreditData: KestrumCreditStatus;
+  /** The address on its way from one page of the setup to the next. */
+  kestrumCreditEditAddress: Address | null;
+  /** Why the last activation failed. */
+  errorKestrumCredit: string | null;
+  error?: string;
+};
+
+const initialState: State = {
+  isLoading: false,
+  isZavodoEnable: false,
+  kestrumCreditData: {},
+  kestrumCreditEditAddress: null,
+  errorKestrumCredit: null,
+};
+
+export const kestrumCredit = createReducer(initialState, (on) => {
+  addCourse(on, kestrumCreditSwitch, { success: (isZavodoEnable) => ({ isZavodoEnable }) });
+  addCourse(on, kestrumCreditReport, { success: (kestrumCreditData) => ({ kestrumCreditData }) });
+  addCourse(on, kestrumCreditActivation, {
+    success: (kestrumCreditData) => ({ kestrumCreditData }),
+    failure: (errorKestrumCredit) => ({ errorKestrumCredit }),
+  });
+  on.addCase(updateKCAutoSearchAddLocal, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    kestrumCreditEditAddress: payload,
+  }));
+  on.addCase(updateKCDataResetLocal, (state) => ({
+    ...state,
+    errorKestrumCredit: null,
+    kestrumCreditEditAddress: null,
+  }));
+});

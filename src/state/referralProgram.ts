@@ -1,0 +1,42 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { logout } from './auth';
+import { addCourse, endingInFailed, withError } from './course';
+
+/** A partner's offer that a link brought. */
+export type PartnerOffer = { partner: string; code: string };
+
+export type Redemption = {
+  statusCode:
+    | 'code_already_redeemed'
+    | 'code_not_found'
+    | 'embed_subscription_found'
+    | 'subscription_activated'
+    | 'subscription_found';
+};
+
+export const updatePartnerIDCodeData = createAction<PartnerOffer>('referral_program/UPDATE_CODE_PARTNER_ID');
+export const cleanPartnerDataUpdate = createAction('referral_program/CLEAN_CODE_PARTNER_ID');
+export const partnerCodeValidation = remoteActions<Redemption, { error: string }>(
+  endingInFailed('referral_program/POST_VALIDATE_PARTNER_CODE'),
+  withError,
+);
+
+type State = {
+  error: string | { error: string };
+  isLoading: boolean;
+  partnerIdAndCode: PartnerOffer | null;
+  validateCodePartner: Redemption | null;
+};
+
+const initialState: State = { error: '', isLoading: false, partnerIdAndCode: null, validateCodePartner: null };
+
+const clean = (state: State): State => ({ ...state, partnerIdAndCode: null, validateCodePartner: null });
+
+export const referralProgram = createReducer(initialState, (on) => {
+  on.addCase(updatePartnerIDCodeData, (state, { payload }) => ({ ...state, partnerIdAndCode: payload }));
+  on.addCase(cleanPartnerDataUpdate, clean);
+  addCourse(on, partnerCodeValidation, { success: (validateCodePartner) => ({ validateCodePartner }) });
+  // An offer waits for the next sign-in, but what became of a redeemed one is news for its renter alone.
+  on.addCase(logout.success, (state) => (state.validateCodePartner ? clean(state) : state));
+});

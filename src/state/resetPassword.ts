@@ -1,0 +1,41 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { unnoticed } from './course';
+
+type Sent = { email: string; data: unknown };
+
+/** The e-mail with the link. It raises no loader. */
+export const resetEmail = {
+  request: unnoticed,
+  success: createAction<Sent>('reset-password/SEND_EMAIL_SUCCEEDED'),
+  failure: createAction<string>('reset-password/SEND_EMAIL_FAILED'),
+};
+export const changedPassword = remoteActions<object | null>([
+  'reset-password/CHANGE_PASSWORD_REQUEST',
+  'reset-password/CHANGE_PASSWORD_SUCCEEDED',
+  'reset-password/CHANGE_PASSWORD_FAILED',
+]);
+export const resetState = createAction('reset-password/RESET_STATE');
+
+type State = {
+  error: string;
+  isLoading: boolean;
+  pageData: Partial<Sent>;
+  resetPasswordData: object | null;
+};
+
+const initialState: State = { error: '', isLoading: false, pageData: {}, resetPasswordData: null };
+
+export const resetPassword = createReducer(initialState, (on) =>
+  on
+    .addCase(resetEmail.success, (state, { payload }) => ({ ...state, pageData: payload }))
+    .addCase(resetEmail.failure, (state, { payload }) => ({ ...state, error: payload }))
+    .addCase(changedPassword.request, (state) => ({ ...state, error: '', isLoading: true }))
+    .addCase(changedPassword.success, (state, { payload }) => ({
+      ...state,
+      isLoading: false,
+      resetPasswordData: payload,
+    }))
+    .addCase(changedPassword.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }))
+    .addCase(resetState, () => initialState),
+);

@@ -1,0 +1,70 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { REQUEST_STATUSES, TYPES, rightToRentStatuses } from '@/core/statuses';
+import { addCourse } from './course';
+
+/** A letting agent's request to see the renter's right to rent. */
+export type RightToRentRequest = {
+  id: string;
+  status: keyof typeof REQUEST_STATUSES;
+  companyName: string;
+  branchName?: string;
+};
+
+/** The agents who have access, wait for an answer, or were refused. */
+export type RightToRentRequests = Record<'active' | 'declined' | 'pending', RightToRentRequest[]>;
+
+/** The renter's own check. */
+export type RightToRentVerification = {
+  id: string;
+  status: keyof typeof rightToRentStatuses;
+  type?: keyof typeof TYPES;
+  documents?: { documentUrl: string }[];
+  documentType?: string;
+  country?: string;
+  idnowVerifiedAt?: string;
+  verificationDate?: string;
+  isInternational?: boolean;
+  locked?: boolean;
+  additionalInfo?: string;
+  rtrSharecode?: string;
+  metadata?: { rtrSharecode?: string; typeOfProof?: string };
+};
+
+export const clearRightToRent = createAction('right-to-rent/CLEAR_RIGHT_TO_RENT');
+export const rightToRentRequests = remoteActions<RightToRentRequests>('right-to-rent/GET_REQUESTS');
+export const currentRequestState = remoteActions<RightToRentVerification>('right-to-rent/GET_CURRENT_REQUEST_STATE');
+/** These two give the lists after the request has moved. */
+export const rightToRentAcceptance = remoteActions<RightToRentRequests>('right-to-rent/ACCEPT_RTR');
+export const rightToRentRefusal = remoteActions<RightToRentRequests>('right-to-rent/DECLINE_RTR');
+export const manualVerification = remoteActions<RightToRentVerification>('right-to-rent/CREATE_MANUAL_VERIFICATION');
+/** Sends a share code. */
+export const shareCodeVerification = remoteActions<void>('right-to-rent/VERIFY_MANUALLY');
+export const documentsVerification = remoteActions<void>('right-to-rent/VERIFY_DOCS');
+
+type State = {
+  currentRequest: RightToRentVerification | null;
+  isLoading: boolean;
+  requests: RightToRentRequests;
+  /** The last failure of something that the renter did. */
+  error?: string;
+};
+
+const initialState: State = {
+  currentRequest: null,
+  isLoading: false,
+  requests: { active: [], pending: [], declined: [] },
+};
+
+const keepError = (_message: string, { error }: State) => ({ error });
+
+export const rightToRent = createReducer(initialState, (on) => {
+  on.addCase(clearRightToRent, () => initialState);
+  addCourse(on, rightToRentRequests, { success: (requests) => ({ requests }), failure: keepError });
+  addCourse(on, currentRequestState, { success: (currentRequest) => ({ currentRequest }), failure: keepError });
+  addCourse(on, rightToRentAcceptance, { success: (requests) => ({ requests }) });
+  addCourse(on, rightToRentRefusal, { success: (requests) => ({ requests }) });
+  addCourse(on, manualVerification, { success: (currentRequest) => ({ currentRequest }) });
+  addCourse(on, shareCodeVerification, { success: () => ({ currentRequest: null }) });
+  addCourse(on, documentsVerification);
+});

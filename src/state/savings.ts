@@ -1,0 +1,88 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { unnoticed } from './course';
+import type { VerifiableItem } from './rentRecords';
+
+export type SavingsType = 'CURRENT_ACCOUNT' | 'ISA' | 'OTHER' | 'SAVINGS_ACCOUNT';
+
+/** Money that a renter would put towards their rent. */
+export type SavingsItem = VerifiableItem & { type?: SavingsType };
+
+/** What a bank account held at the end of a month, in pounds. */
+export type SavingsBalance = { amount: number; date: string };
+
+type Items = { byId: Record<string, SavingsItem>; allIds: string[] };
+
+/** Empties the evidence of a savings item too. */
+export const clearSavings = createAction('savings-list/CLEAR');
+export const savingsList = remoteActions<Items>([
+  'savings-list/REQUEST',
+  'savings-list/SUCCESS',
+  'savings-list/FAILURE',
+]);
+/** One item as it was loaded, created or changed. */
+export const savingsItem = {
+  request: unnoticed,
+  success: createAction<SavingsItem>('savings-list/GET_SUCCESS'),
+  failure: createAction<string>('savings-list/GET_FAILURE'),
+};
+export const savingsBalances = remoteActions<SavingsBalance[]>('savings-list/LIST');
+export const clearBalances = createAction('savings-list/CLEAR_BALANCES');
+/** Gives the id of the item that is gone. */
+export const savingsRemoval = remoteActions<string>('savings-list/REMOVE');
+
+type State = {
+  items: Items;
+  error: string;
+  balances: SavingsBalance[];
+  isBalancesLoading: boolean;
+  isLoading: boolean;
+  isDeleting: boolean;
+};
+
+const initialState: State = {
+  items: { byId: {}, allIds: [] },
+  error: '',
+  balances: [],
+  isBalancesLoading: false,
+  isLoading: true,
+  isDeleting: false,
+};
+
+const lay = ({ byId, allIds }: Items, item: SavingsItem): Items => ({
+  byId: { ...byId, [item.id]: { ...byId[item.id], ...item } },
+  allIds: allIds.includes(item.id) ? allIds : [...allIds, item.id],
+});
+
+const without = ({ byId, allIds }: Items, id: string): Items => ({
+  byId: Object.fromEntries(Object.entries(byId).filter(([key]) => key !== id)),
+  allIds: allIds.filter((key) => key !== id),
+});
+
+export const savings = createReducer(initialState, (on) =>
+  on
+    .addCase(clearSavings, () => initialState)
+    .addCase(savingsList.request, (state, { payload }) => ({ ...state, isLoading: !payload?.isBackground }))
+    .addCase(savingsList.success, (state, { payload }) => ({ ...state, isLoading: false, items: payload }))
+    .addCase(savingsList.failure, (state) => ({ ...state, isLoading: false }))
+    .addCase(savingsItem.success, (state, { payload }) => ({
+      ...state,
+      isLoading: false,
+      items: lay(state.items, payload),
+    }))
+    .addCase(savingsBalances.request, (state) => ({ ...state, isBalancesLoading: true }))
+    .addCase(savingsBalances.success, (state, { payload }) => ({
+      ...state,
+      balances: payload,
+      isBalancesLoading: false,
+    }))
+    .addCase(savingsBalances.failure, (state) => ({ ...state, isBalancesLoading: false }))
+    .addCase(clearBalances, (state) => ({ ...state, balances: [], error: '', isBalancesLoading: false }))
+    .addCase(savingsRemoval.request, (state) => ({ ...state, isDeleting: true }))
+    .addCase(savingsRemoval.success, (state, { payload }) => ({
+      ...state,
+      isDeleting: false,
+      items: without(state.items, payload),
+    }))
+    .addCase(savingsRemoval.failure, (state, { payload }) => ({ ...state, error: payload, isDeleting: false })),
+);

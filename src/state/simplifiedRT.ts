@@ -1,0 +1,193 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { RootState } from '@/core/store';
+import type { Address, AddressHistoryEntry } from './address';
+import { addCourse, endingInFailed, pageAction, withSlashes } from './course';
+import type { Page } from './course';
+import type {
+  AutomaticVerificationItem,
+  LivingSituation,
+  RentItem,
+  RentTrackerSetting,
+  RentTrackingHistoryMonth,
+  RentTransaction,
+} from './rentRecords';
+
+/** A payment that the renter confirms or leaves out. */
+export type ConfirmableTransaction = RentTransaction & { excluded: boolean };
+
+// Some of these types end in a blank, which belongs to them.
+const prefix = 'SIMPLIFIED_RENT';
+
+export const updateSelectedAccount = createAction<string | null | undefined>(`${prefix}/BANK_ACCOUNTSAVE/ACCOUNT`);
+export const updateSelectedTransaction = createAction<string | null>(`${prefix}/BANK_ACCOUNTSAVE/TRANSACTION`);
+export const updateAutoSearchAddress = createAction<Address | null>(`${prefix}/ADDRESSSAVE/SAVE_AUTO_SEARCH_ADDRESS`);
+export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix}/ADDRESSSAVE/SELECTED_ADDRESS`);
+/** Lets the renter choose another rent for the same address. */
+export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
+/** Forgets all that the setup has asked for. */
+export const resetFlowData = createAction(`${prefix}/RENTRESET/RESET_FLOW`);
+export const updateRentTrackingOfferStatus = createAction<boolean>(`${prefix}SET/RENT_TRACKING_OFFER_POPUP_ACTIVE `);
+
+export const unusedRents = remoteActions<{
+  responseAvailableTrackingPayments: RentItem[];
+  responseLivingSituation: LivingSituation | null;
+}>(withSlashes(`${prefix}GET`));
+export const rentTrackingCreation = remoteActions<{ amount: number }>(
+  endingInFailed(`${prefix}/ADDRESSPOST/CREATE_RENT_TRACKING`),
+);
+export const rentTrackingDeletion = remoteActions(endingInFailed(`${prefix}/ADDRESSPOST/DELETE_RENT_TRACKING`));
+export const addressAddition = remoteActions<void>(`${prefix}/ADDRESSPOST/ADD_ADDRESS`);
+export const rentCreation = remoteActions<RentItem | null>(`${prefix}/RENTPOST/CREATE_RENT`);
+/** Hands in the payments that were found for the rent. */
+export const rentUpdate = remoteActions<AutomaticVerificationItem>(`${prefix}/RENTPOST/UPDATE_RENT`);
+export const rentVerification = remoteActions(`${prefix}/RENTPOST/VERIFY_RENT`);
+export const termsStatus = remoteActions<{ status: boolean }>(`${prefix}/RENTGET/T_AND_C`);
+/** The amount is in pence. */
+export const totalTracked = remoteActions<{ amount: number; count: number }>(`${prefix}/RENTGET/TOTAL_TRACKED`);
+export const settingDetails = remoteActions<RentTrackerSetting>(`${prefix}/RENTPOST/SETTING_DETAILS`);
+
+const transactions = `${prefix}/TRANSACTIONSGET`;
+const getTypes = (name: string) =>
+  [`${transactions}/${name}_REQUEST`, `${transactions}/${name}_SUCCESS `, `${transactions}/${name}_FAILURE`] as const;
+
+const firstTransactions = pageAction<RentTransaction>(`${transactions}/RECENT_TRANSACTION_SUCCESS `);
+const moreTransactions = pageAction<RentTransaction>(`${transactions}/RECENT_TRANSACTION_UPDATE `);
+/** The first page takes the place of the list, the others follow behind it. */
+export const recentTransactions = {
+  ...remoteActions<RentTransaction[]>(`${transactions}/RECENT_TRANSACTION`),
+  success: (found: RentTransaction[], page: Page) =>
+    (page.page === 1 ? firstTransactions : moreTransactions)(found, page),
+};
+export const transactionsForConfirmation = remoteActions<ConfirmableTransaction[]>(
+  getTypes('CONFIRMATION_TRANSACTION'),
+);
+export const trackerSettings = remoteActions<RentTrackerSetting[]>(getTypes('TRACKER_SETTINGS'));
+export const trackerHistory = remoteActions<RentTrackingHistoryMonth[]>(getTypes('TRACKER_HISTORY'));
+
+type State = {
+  isLoading: boolean;
+  isLoadingTrackingData: boolean;
+  selectedAddress: AddressHistoryEntry | null;
+  autoSearchAddress: Address | null;
+  selectedBankAccountId?: string | null;
+  selectedBankTransactionId: string | null;
+  rentData: RentItem | null;
+  /** What was handed in last for the rent; a new attempt deletes it first. */
+  rentTransactionData: AutomaticVerificationItem | null;
+  unUsedRentData: RentItem[];
+  livingSituation: LivingSituation | null;
+  transactionsForConfirm: ConfirmableTransaction[];
+  recentTransactions: RentTransaction[];
+  recentTransactionsPage: number;
+  recentTransactionsLimit: number;
+  tAndCStatus: boolean;
+  /** In pence. */
+  amount: '' | number;
+  count: '' | number;
+  settingsData: Partial<RentTrackerSetting>;
+  trackerSettingsData: RentTrackerSetting[];
+  /** An empty record until it is loaded: read it through `selectTrackedMonths`. */
+  trackerHistoryData: RentTrackingHistoryMonth[] | Record<string, never>;
+  rentTrackingOfferPopupStatus: boolean;
+  error?: string;
+};
+
+const initialState: State = {
+  isLoading: false,
+  isLoadingTrackingData: false,
+  selectedAddress: null,
+  autoSearchAddress: null,
+  selectedBankAccountId: null,
+  selectedBankTransactionId: null,
+  rentData: null,
+  rentTransactionData: null,
+  unUsedRentData: [],
+  livingSituation: null,
+  transactionsForConfirm: [],
+  recentTransactions: [],
+  recentTransactionsPage: 0,
+  recentTransactionsLimit: 0,
+  tAndCStatus: false,
+  amount: '',
+  count: '',
+  settingsData: {},
+  trackerSettingsData: [],
+  trackerHistoryData: {},
+  rentTrackingOfferPopupStatus: false,
+};
+
+const noMonths: RentTrackingHistoryMonth[] = [];
+
+export const selectTrackedMonths = ({ simplifiedRT: { trackerHistoryData } }: RootState) =>
+  Array.isArray(trackerHistoryData) ? trackerHistoryData : noMonths;
+
+const noRent = { selectedBankAccountId: null, selectedBankTransactionId: null, rentData: null };
+const noFlow = {
+  ...noRent,
+  selectedAddress: null,
+  autoSearchAddress: null,
+  unUsedRentData: [],
+  transactionsForConfirm: [],
+  recentTransactions: [],
+};
+
+export const simplifiedRT = createReducer(initialState, (on) => {
+  on.addCase(updateSelectedAccount, (state, { payload }) => ({ ...state, selectedBankAccountId: payload }));
+  on.addCase(updateSelectedTransaction, (state, { payload }) => ({ ...state, selectedBankTransactionId: payload }));
+  on.addCase(updateAutoSearchAddress, (state, { payload }) => ({ ...state, autoSearchAddress: payload }));
+  on.addCase(updateSelectedAddress, (state, { payload }) => ({ ...state, selectedAddress: payload, rentData: null }));
+  on.addCase(resetRent, (state) => ({ ...state, ...noRent }));
+  on.addCase(resetFlowData, (state) => ({ ...state, ...noFlow }));
+  on.addCase(updateRentTrackingOfferStatus, (state, { payload }) => ({
+    ...state,
+    rentTrackingOfferPopupStatus: payload,
+  }));
+
+  addCourse(on, unusedRents, {
+    success: ({ responseAvailableTrackingPayments, responseLivingSituation }) => ({
+      unUsedRentData: responseAvailableTrackingPayments,
+      livingSituation: responseLivingSituation,
+    }),
+  });
+  addCourse(on, rentTrackingCreation);
+  addCourse(on, rentTrackingDeletion);
+  addCourse(on, addressAddition);
+  addCourse(on, rentCreation, { success: (rentData) => ({ rentData, rentTransactionData: null }) });
+  addCourse(on, rentUpdate, { success: (rentTransactionData) => ({ rentTransactionData }) });
+  addCourse(on, rentVerification);
+  addCourse(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
+  addCourse(on, totalTracked, { success: ({ amount, count }) => ({ amount, count }) });
+  addCourse(on, settingDetails, { success: (settingsData) => ({ settingsData }) });
+  addCourse(on, transactionsForConfirmation, {
+    success: (transactionsForConfirm) => ({ transactionsForConfirm }),
+  });
+  addCourse(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
+
+  const keepPage = (state: State, { payload, page, limit }: ReturnType<typeof firstTransactions>): State => ({
+    ...state,
+    isLoading: false,
+    recentTransactions: payload,
+    recentTransactionsPage: page,
+    recentTransactionsLimit: limit,
+  });
+  on.addCase(recentTransactions.request, (state) => ({ ...state, isLoading: true }));
+  on.addCase(firstTransactions, keepPage);
+  on.addCase(moreTransactions, (state, action) =>
+    keepPage(state, { ...action, payload: [...state.recentTransactions, ...action.payload] }),
+  );
+  on.addCase(recentTransactions.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
+
+  // The settings have a loader of their own.
+  on.addCase(trackerSettings.request, (state) => ({ ...state, isLoadingTrackingData: true, trackerHistoryData: {} }));
+  on.addCase(trackerSettings.success, (state, { payload }) => ({
+    ...state,
+    isLoadingTrackingData: false,
+    trackerSettingsData: payload,
+  }));
+  on.addCase(trackerSettings.failure, (state, { payload }) => ({
+    ...state,
+    error: payload,
+    isLoadingTrackingData: false,
+  }));
+});

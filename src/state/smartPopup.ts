@@ -1,0 +1,75 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, withSlashes } from './course';
+
+type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
+
+/** The banner of the home screen. */
+export type OfferBanner = Banner & { offerIdentifier?: string; productId?: string; promoId?: string };
+
+/** The offer over the details of a tracked rent. */
+export type MarketplacePopupContent = Banner & {
+  heading?: string;
+  offAmount?: string;
+  content?: string;
+  buttonText?: string;
+  path?: string;
+};
+
+/** Content that can't be read arrives as an empty text. */
+type Remote<Content> = Content | '' | null;
+
+export const marketplacePopup = remoteActions<Remote<MarketplacePopupContent>>(
+  withSlashes('MARKET_SMART_POPUP_STAUS/GET'),
+);
+export const offerBanner = remoteActions<Remote<OfferBanner>>(withSlashes('SMART_OFFER_BANNER/GET'));
+export const productReminder = remoteActions<{ reminderPopupStatus: boolean; reminderPopupKeys: Remote<object> }>(
+  withSlashes('PRODUCT_BANNER_STATUS/GET'),
+);
+export const productReminderChoice = remoteActions(withSlashes('PRODUCT_BANNER_STATUS/POST'));
+export const marketingOptIn = remoteActions<boolean>(withSlashes('MARKET_OPT_POPUP_STAUS/GET'));
+
+type State = {
+  isLoading: boolean;
+  offerBannerData: Remote<OfferBanner>;
+  smartPopupMP: Remote<MarketplacePopupContent>;
+  error: string;
+  /** Whether the card that offers a reminder shows. */
+  reminderPopupStatus: boolean;
+  reminderPopupKeys: Remote<object>;
+  marketOptUpStatus: boolean;
+};
+
+const initialState: State = {
+  isLoading: false,
+  offerBannerData: null,
+  smartPopupMP: null,
+  error: '',
+  reminderPopupStatus: false,
+  reminderPopupKeys: null,
+  marketOptUpStatus: false,
+};
+
+export const smartPopup = createReducer(initialState, (on) => {
+  const request = { error: '' };
+  addCourse(on, marketplacePopup, {
+    request,
+    success: (smartPopupMP) => ({ smartPopupMP, error: '' }),
+    failure: () => ({ smartPopupMP: null }),
+  });
+  addCourse(on, offerBanner, {
+    request,
+    success: (offerBannerData) => ({ offerBannerData, error: '' }),
+    failure: () => ({ offerBannerData: null }),
+  });
+  addCourse(on, productReminder, {
+    request,
+    success: ({ reminderPopupStatus, reminderPopupKeys }) => ({ reminderPopupStatus, reminderPopupKeys, error: '' }),
+    failure: () => ({ reminderPopupStatus: false, reminderPopupKeys: null }),
+  });
+  addCourse(on, productReminderChoice, { request, success: () => ({ error: '' }) });
+  addCourse(on, marketingOptIn, {
+    request,
+    success: (marketOptUpStatus) => ({ marketOptUpStatus, error: '' }),
+  });
+});

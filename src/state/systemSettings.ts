@@ -1,0 +1,28 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { withError } from './course';
+
+/** Whether renters can have a public link at all. Until we know, and after a failure, the last answer counts. */
+export const publicLeasecardFeature = {
+  ...remoteActions<boolean, { error: string }>('system-settings/PUBLIC_LEASECARD_FEATURE_ENABLED', withError),
+  isQuiet: true,
+};
+
+type State = { isLoading: boolean; error?: string; publicLeasecardFeatureEnabled: boolean };
+
+const initialState: State = { isLoading: false, publicLeasecardFeatureEnabled: false };
+
+export const systemSettings = createReducer(initialState, (on) =>
+  on
+    .addCase(publicLeasecardFeature.request, (state) => ({ ...state, error: undefined, isLoading: true }))
+    .addCase(publicLeasecardFeature.success, (state, { payload }) => ({
+      ...state,
+      isLoading: false,
+      publicLeasecardFeatureEnabled: payload,
+    }))
+    .addCase(publicLeasecardFeature.failure, (state, { payload }) => ({
+      ...state,
+      error: payload?.error,
+      isLoading: false,
+    })),
+);
