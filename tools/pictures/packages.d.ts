@@ -3,7 +3,7 @@ declare module 'subset-font' {
   export default function subsetFont(
     font: Uint8Array,
     text: string,
-    options: { targetFormat: 'woff2' | 'truetype'; keepFeatures?: string[] },
+    options: { targetFormat: 'woff2' | 'truetype'; keepFeatures?: string[]; preserveNameIds?: number[] },
   ): Promise<Buffer>;
 }
 
