@@ -16,7 +16,7 @@ export type IconWithTextProps = {
   iconText?: string;
   /** The colour of the word, where it differs from the sign's. */
   textColor?: string;
-  /** Space on both sides of the sign. */
+  /** Writes the word first. On screen the sign still stands to its left. */
   reverseIcon?: boolean;
   iconTextAlign: 'left' | 'right';
   iconWithTextTestID?: string;
@@ -28,8 +28,10 @@ const useStyles = createStyles(() => ({
   block: { flexGrow: 1, alignItems: 'flex-start', ...(isAndroid && { top: -5 }) },
   right: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The word comes first, yet stands to the right.
+  reversed: { flexDirection: 'row-reverse' },
   icon: { marginLeft: 3 },
-  iconBetween: { marginHorizontal: 3 },
+  besideWord: { marginRight: 3 },
   word: { fontSize: 13 },
 }));
 
@@ -39,6 +41,20 @@ export const IconWithText = memo((props: IconWithTextProps) => {
   const { iconTextAlign, iconWithTextTestID, iconLabel = 'More information' } = props;
   const styles = useStyles();
   const theme = useTheme();
+  const icon = (
+    <FontIcon
+      key="icon"
+      name={iconName}
+      size={iconSize}
+      color={iconColor || theme.primary}
+      style={[styles.icon, (iconText || reverseIcon) && styles.besideWord]}
+    />
+  );
+  const word = iconText ? (
+    <P key="word" small style={[styles.word, { color: textColor || iconColor || theme.primaryText }]}>
+      {iconText}
+    </P>
+  ) : null;
   return (
     <View style={[styles.block, iconTextAlign === 'right' && styles.right]}>
       {onIconPress && (
@@ -47,19 +63,9 @@ export const IconWithText = memo((props: IconWithTextProps) => {
           testID={iconWithTextTestID}
           onPress={onIconPress}
           hitSlop={15}
-          style={styles.row}
+          style={[styles.row, reverseIcon && styles.reversed]}
         >
-          <FontIcon
-            name={iconName}
-            size={iconSize}
-            color={iconColor || theme.primary}
-            style={reverseIcon ? styles.iconBetween : styles.icon}
-          />
-          {iconText ? (
-            <P small style={[styles.word, { color: textColor || iconColor || theme.primaryText }]}>
-              {iconText}
-            </P>
-          ) : null}
+          {reverseIcon ? [word, icon] : [icon, word]}
         </Touchable>
       )}
     </View>

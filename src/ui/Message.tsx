@@ -12,13 +12,14 @@ import { NewPrimaryText, P } from './Text';
 import type { AlignedTextProps } from './Text';
 import { createStyles, useTheme } from './theme';
 
-type Look = { bar: ColorName; ink: ColorName; back: ColorName; picture?: typeof alertFlash };
+type Look = { bar: ColorName; ink: ColorName; back: ColorName; icon?: ColorName; picture?: typeof alertFlash };
 
 const looks = {
   info: { bar: 'primary', ink: 'primaryText', back: 'primary01', picture: defaultFlash },
   error: { bar: 'error', ink: 'errorText', back: 'errorBg' },
   dark: { bar: 'primary', ink: 'primaryDark', back: 'primary01', picture: defaultFlash },
-  warn: { bar: 'warning', ink: 'black', back: 'warning01', picture: alertFlash },
+  // A yellow sign can't be made out on pale yellow.
+  warn: { bar: 'warning', icon: 'warningText', ink: 'black', back: 'warning01', picture: alertFlash },
   normal: { bar: 'greenLight02', ink: 'successText', back: 'greenLight04', picture: defaultFlash },
 } satisfies Record<string, Look>;
 
@@ -58,7 +59,7 @@ const useStyles = createStyles((theme) => ({
   column: { flex: 1 },
   title: { color: theme.primaryText, marginBottom: 15 },
   heading: { color: theme.primaryText, fontSize: 14, lineHeight: 20 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   picture: { width: 21, height: 36, marginLeft: 10 },
 }));
 
@@ -82,7 +83,9 @@ export const Message = memo((props: MessageProps) => {
       style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[look.back] }]}
     >
       <View style={[styles.bar, { backgroundColor: theme[look.bar] }]} />
-      {iconName && <FontIcon name={iconName} size={iconSize} color={theme[look.bar]} style={styles.icon} />}
+      {iconName && (
+        <FontIcon name={iconName} size={iconSize} color={theme[look.icon ?? look.bar]} style={styles.icon} />
+      )}
       <View style={styles.column}>
         {title ? (
           <P bold style={styles.title}>

@@ -3,6 +3,7 @@ import { push } from '@/core/navigation/actions';
 import { ConnectedDialogHeader, DialogHeader } from '@/ui/headers/DialogHeader';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { ModalHeadContent, ModalHeader } from '@/ui/headers/ModalHeader';
+import { TabHeader } from '@/ui/headers/TabHeader';
 import { StepHeader } from '@/ui/StepHeader';
 import type { Section } from '../section';
 
@@ -26,6 +27,7 @@ export const headers: Section = {
     'Step header, close only': () => (
       <StepHeader withHelp={false} onCloseBtnPress={noop} closeBtnText="Save" whiteHeader />
     ),
+    'Tab header': TabHeader,
     'Picture header': () => (
       <HeaderWithImage source={headerPicture} height={180} onLeftBtnPress={noop} onPress={noop} />
     ),

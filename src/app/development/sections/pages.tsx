@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { push } from '@/core/navigation/actions';
+import { Bars } from '@/ui/Bars';
 import { Button } from '@/ui/Button';
 import { Loadable } from '@/ui/Loadable';
 import { Message } from '@/ui/Message';
@@ -111,6 +112,11 @@ export const pages: Section = {
     ),
     Waiting: () => (
       <Loadable isLoading error="" onRetry={noop}>
+        {null}
+      </Loadable>
+    ),
+    'Waiting in the shape of what comes': () => (
+      <Loadable isLoading error="" onRetry={noop} waiting={<Bars shape="cards" />}>
         {null}
       </Loadable>
     ),
