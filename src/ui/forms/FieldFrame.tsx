@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ControlMeta } from '@/core/forms/Form';
+import { isIos } from '@/platform/os';
+import { StyledText } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { FieldLabel } from './FieldLabel';
+
+/** A text, or `true` or one blank for colour without words. */
+export type FieldError = string | true | undefined;
+
+/** What a control shows of its field's error: nothing until the field has been touched. */
+export const errorOf = (meta?: ControlMeta): FieldError => (meta?.touched && meta.error) || undefined;
+
+export const isRightText = (error: FieldError): error is string => typeof error === 'string' && error.trim() !== '';
+
+/** How high the label is. Controls of one line reach up behind it, so that a tap on the label is one on them. */
+export const LABEL_HEIGHT = 24;
+
+/** How high a control of one line is without its label. */
+export const LINE_HEIGHT = 42;
+
+/** The id of the line under a control, which describes it. */
+export const noteOf = (id: string) => `${id}-note`;
+
+const useStyles = createStyles((theme) => ({
+  label: { height: LABEL_HEIGHT, lineHeight: LABEL_HEIGHT, color: theme.greyLight },
+  line: { flexDirection: 'row', borderBottomWidth: 2, borderColor: theme.greyLighter },
+  lineOverLabel: { marginTop: -LABEL_HEIGHT },
+  lineInFocus: { borderColor: theme.primary },
+  lineInError: { borderColor: theme.error },
+  labelInFocus: { color: theme.primaryText },
+  // Its place is kept, or an error that appears would push the button away that is just being pressed.
+  note: { minHeight: 20, paddingTop: 4 },
+  noteText: { color: theme.greyLight, fontSize: 13, lineHeight: 16 },
+  inError: { color: theme.errorText },
+}));
+
+type NoteProps = { id?: string; error?: FieldError; hint?: string };
+
+/** The line under a control: what is wrong, or a hint. It is read out when it appears. */
+export const FieldNote = ({ id, error, hint }: NoteProps) => {
+  const styles = useStyles();
+  const wrong = isRightText(error) ? error : undefined;
+  useEffect(() => {
+    if (isIos && wrong) AccessibilityInfo.announceForAccessibility(wrong);
+  }, [wrong]);
+  const text = wrong ?? hint;
+  return (
+    <View id={id} aria-live="polite" style={styles.note}>
+      {text ? <StyledText style={[styles.noteText, wrong !== undefined && styles.inError]}>{text}</StyledText> : null}
+    </View>
+  );
+};
+
+type Props = NoteProps & {
+  /** The id of the control itself. */
+  id: string;
+  label?: string;
+  isRequired?: boolean;
+  labelSize?: number;
+  isFocused?: boolean;
+  /** The control begins below the label, not behind it. */
+  isTall?: boolean;
+  /** Of the line that holds the control. */
+  lineStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** What text fields and selects have around them: a label above, a line below, and under it what is wrong. */
+export const FieldFrame = (props: Props) => {
+  const { id, label, isRequired, labelSize = 13, isFocused, isTall, error, hint, style, children } = props;
+  const styles = useStyles();
+  const labelStyle = [styles.label, { fontSize: labelSize }, isFocused && styles.labelInFocus, error && styles.inError];
+  return (
+    <View style={style}>
+      {label ? <FieldLabel htmlFor={id} label={label} isRequired={isRequired} style={labelStyle} /> : null}
+      <View
+        style={[
+          styles.line,
+          Boolean(label) && !isTall && styles.lineOverLabel,
+          isFocused && styles.lineInFocus,
+          error && styles.lineInError,
+          props.lineStyle,
+        ]}
+      >
+        {children}
+      </View>
+      <FieldNote id={noteOf(id)} error={error} hint={hint} />
+    </View>
+  );
+};

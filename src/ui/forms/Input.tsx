@@ -1,0 +1,219 @@
+import { useId, useLayoutEffect, useRef, useState } from 'react';
+import { TextInput, View } from 'react-native';
+import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
+import type { ControlInput, ControlMeta } from '@/core/forms/Form';
+import { CTA } from '@/core/texts/CTA';
+import { isIos, isWeb } from '@/platform/os';
+import { StyledText } from '@/ui/Text';
+import { TouchableIcon } from '@/ui/TouchableIcon';
+import { faces } from '@/ui/fonts';
+import { createStyles, useTheme } from '@/ui/theme';
+import { FieldFrame, LABEL_HEIGHT, LINE_HEIGHT, errorOf, isRightText, noteOf } from './FieldFrame';
+import type { FieldError } from './FieldFrame';
+import { keepsFocus, useFieldElement } from './fieldElement';
+
+type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'style';
+
+export type InputProps = Omit<TextInputProps, Own> & {
+  /** `onChange` has to take the text at once: a value that comes later counts as another one. */
+  input: ControlInput<string>;
+  meta?: ControlMeta;
+  label?: string;
+  isRequired?: boolean;
+  /** Stands before the text: "£". */
+  prefix?: string;
+  /** Hides the text, with a button that shows it. */
+  password?: boolean;
+  /** Hears each press on that button, with true when it shows the text. */
+  onPasswordAccesotyClick?: (isShown: boolean) => void;
+  disabled?: boolean;
+  /** A hint under the field, where its error comes. */
+  title?: string;
+  /** Rewrites the text while it is typed, and any other value that is shown: "1,234". */
+  formatText?: (text: string) => string;
+  /** Shown in place of the field's own error, touched or not. */
+  error?: FieldError;
+  /** Decides what error is shown; gets all that the field was given. */
+  getError?: (props: InputProps) => FieldError | null | false;
+  /** The texts to show in place of the checks' own. */
+  translationErrors?: { readonly [error: string]: string | undefined };
+  isTextVerticalCenter?: boolean;
+  labelFontSize?: number;
+  mt?: number;
+  mb?: number;
+  pt?: number;
+  pb?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const TEXT_LINE = 22;
+
+const useStyles = createStyles((theme) => ({
+  field: {
+    ...faces.regular,
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 0,
+    height: LINE_HEIGHT,
+    padding: 0,
+    color: theme.black,
+    fontSize: 16,
+    ...(isWeb && { outlineStyle: 'none' as never }),
+  },
+  behindLabel: { height: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
+  multiline: { height: 'auto', paddingVertical: 10, lineHeight: TEXT_LINE, textAlignVertical: 'top' },
+  centred: { textAlignVertical: 'center' },
+  prefix: { alignSelf: 'flex-end', paddingRight: 6, color: theme.black, fontSize: 16, lineHeight: LINE_HEIGHT },
+  eye: { alignSelf: 'flex-end', width: 44, height: LINE_HEIGHT, marginRight: -4 },
+}));
+
+const shownError = (props: InputProps): FieldError => {
+  const { meta, error, getError, translationErrors } = props;
+  if (error) return error;
+  if (getError) return getError(props) || undefined;
+  const own = errorOf(meta);
+  return translationErrors && isRightText(own) ? translationErrors[own] : own;
+};
+
+/**
+ * What is typed stays as it was typed until the field is left, whatever the form makes of it: a rewritten text would
+ * move under the renter's fingers. A value that someone else sets in the meantime is shown at once.
+ */
+const useTyped = (value: string) => {
+  const [typed, setTyped] = useState<{ text: string }>();
+  const isOwn = useRef(false);
+  useLayoutEffect(() => {
+    if (!isOwn.current) setTyped(undefined);
+  }, [value]);
+  useLayoutEffect(() => {
+    isOwn.current = false;
+  }, [typed]);
+  const type = (text: string) => {
+    isOwn.current = true;
+    setTyped({ text });
+  };
+  return { text: typed?.text ?? value, type, leave: () => setTyped(undefined) };
+};
+
+type EyeProps = { isHidden: boolean; color: string; onPress: () => void };
+
+/** The button that shows a password. The focus stays in the field. */
+const Eye = ({ isHidden, color, onPress }: EyeProps) => (
+  <View {...keepsFocus} style={useStyles().eye}>
+    <TouchableIcon
+      label={isHidden ? 'Show password' : 'Hide password'}
+      icon={isHidden ? 'visibility-off' : 'visibility'}
+      iconSize={20}
+      iconColor={color}
+      hitSlop={0}
+      onPress={onPress}
+      style={{ height: '100%' }}
+    />
+  </View>
+);
+
+/** The keyboard, and what it should leave alone. */
+const typingOf = ({ keyboardType = 'default', password }: InputProps): TextInputProps => ({
+  // A browser's "numeric" keyboard has no point for the pence; an iPhone's has no key to close it.
+  keyboardType: isWeb && keyboardType === 'numeric' ? 'decimal-pad' : keyboardType,
+  ...(isIos && keyboardType !== 'default' && { inputAccessoryViewButtonLabel: CTA.done }),
+  ...(password && { autoCapitalize: 'none', autoCorrect: false }),
+});
+
+/** What a screen reader says of the field, where no label does. */
+const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldError, id: string) =>
+  isWeb
+    ? { 'aria-required': isRequired, 'aria-invalid': Boolean(error), 'aria-describedby': noteOf(id) }
+    : { 'aria-label': label || placeholder, accessibilityHint: isRightText(error) ? error : undefined };
+
+/** The text field of every form, bound to a field of it or used with a value alone. */
+export const Input = (props: InputProps) => {
+  const {
+    input,
+    meta: _meta,
+    label,
+    isRequired,
+    prefix,
+    password,
+    onPasswordAccesotyClick,
+    disabled,
+    title,
+    ...rest
+  } = props;
+  const { formatText = String, error: _error, getError: _getError, translationErrors: _errors, ...further } = rest;
+  const { isTextVerticalCenter, labelFontSize, mt = 0, mb = 0, pt = 0, pb = 0, containerStyle, ...given } = further;
+  const { multiline, numberOfLines = 1 } = given;
+  const styles = useStyles();
+  const theme = useTheme();
+  const id = useId();
+  const field = useRef<TextInputInstance>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [isHidden, setHidden] = useState(true);
+  const typed = useTyped(`${input.value ?? ''}`);
+  useFieldElement(field, input.name);
+
+  const error = shownError(props);
+  const margins = { marginTop: mt, marginBottom: mb, paddingTop: pt, paddingBottom: pb };
+  return (
+    <FieldFrame
+      id={id}
+      label={label}
+      isRequired={isRequired}
+      labelSize={labelFontSize}
+      isFocused={isFocused}
+      isTall={multiline}
+      error={error}
+      hint={title}
+      style={[margins, containerStyle]}
+    >
+      {prefix ? (
+        <StyledText accessible={false} onPress={() => field.current?.focus()} style={styles.prefix}>
+          {prefix}
+        </StyledText>
+      ) : null}
+      <TextInput
+        id={id}
+        ref={field}
+        returnKeyType="done"
+        placeholderTextColor={theme.greyLight}
+        {...namingOf(props, error, id)}
+        {...typingOf(props)}
+        {...given}
+        numberOfLines={multiline ? numberOfLines + 1 : undefined}
+        secureTextEntry={password && isHidden}
+        editable={!disabled}
+        value={formatText(typed.text)}
+        onChangeText={(text) => {
+          const next = formatText(text);
+          typed.type(next);
+          input.onChange(next);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          input.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          typed.leave();
+          input.onBlur?.(event);
+        }}
+        style={[
+          styles.field,
+          Boolean(label) && styles.behindLabel,
+          multiline && [styles.multiline, { minHeight: (numberOfLines + 1) * TEXT_LINE + 20 }],
+          isTextVerticalCenter && styles.centred,
+        ]}
+      />
+      {password && (
+        <Eye
+          isHidden={isHidden}
+          color={error ? theme.error : isFocused ? theme.primary : theme.greyLight}
+          onPress={() => {
+            onPasswordAccesotyClick?.(isHidden);
+            setHidden(!isHidden);
+          }}
+        />
+      )}
+    </FieldFrame>
+  );
+};

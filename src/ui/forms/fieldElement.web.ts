@@ -1,0 +1,31 @@
+import { useLayoutEffect } from 'react';
+import type { RefObject } from 'react';
+import type { HostInstance } from 'react-native';
+
+/** A browser puts the caret at the end when a text is rewritten while it is typed; this puts it back, counted from the end. */
+const keepCaret = ({ currentTarget }: Event) => {
+  const element = currentTarget as HTMLInputElement;
+  const { value, selectionEnd } = element;
+  // Some kinds of field don't tell where it is.
+  if (selectionEnd === null) return;
+  const isHere = () => element.value.length - (element.selectionEnd ?? 0) === value.length - selectionEnd;
+  const putBack = () => {
+    const place = Math.max(0, element.value.length - value.length + selectionEnd);
+    if (element.value !== value && !isHere()) element.setSelectionRange(place, place);
+  };
+  // The window hears of it last, when the text has been rewritten.
+  window.addEventListener('input', putBack, { once: true });
+};
+
+export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string) => {
+  useLayoutEffect(() => {
+    const element = field.current as unknown as HTMLInputElement | null;
+    if (!element) return undefined;
+    // By its name a browser knows again what belongs into a field.
+    if (name) element.setAttribute('name', name);
+    element.addEventListener('input', keepCaret);
+    return () => element.removeEventListener('input', keepCaret);
+  }, [field, name]);
+};
+
+export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
