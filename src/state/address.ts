@@ -20,3 +20,6 @@ export type Address = {
 
 /** An address of the renter's history. */
 export type AddressHistoryEntry = Address & { id: string };
+
+/** What the postcode lookup answers with. */
+export type FoundAddress = Address & { id: string; flatNumber?: string; countyName?: string };

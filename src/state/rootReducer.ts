@@ -2,12 +2,20 @@ import { combineReducers, createAction } from '@reduxjs/toolkit';
 import { formReducer } from '@/core/forms/state';
 import { router } from '@/core/navigation/router';
 import type { Lifetime } from '@/core/storage';
+import { addressHistory } from './addressHistory';
+import { addressLookup } from './addressLookup';
 import { app } from './app';
 import { LOGOUT_SUCCESS, auth } from './auth';
+import { connections } from './connections';
+import { connectLeasecard } from './connectLeasecard';
 import { dovrelGrow } from './dovrelGrow';
 import { featureToggle } from './featureToggle';
 import { kestrumCredit } from './kestrumCredit';
 import { locale } from './locale';
+import { marketing } from './marketing';
+import { notifications } from './notifications';
+import { partners } from './partners';
+import { preQualifiedForRedavavEvad } from './preQualifiedForRedavavEvad';
 import { publicLeasecard } from './publicLeasecard';
 import { referralProgram } from './referralProgram';
 import { resetPassword } from './resetPassword';
@@ -26,12 +34,20 @@ import { testSettings } from './testSettings';
 import { trackingDetails } from './trackingDetails';
 
 const slices = {
+  addressHistory,
+  addressLookup,
   app,
   auth,
+  connections,
+  connectLeasecard,
   dovrelGrow,
   featureToggle,
   kestrumCredit,
   locale,
+  marketing,
+  notifications,
+  partners,
+  preQualifiedForRedavavEvad,
   publicLeasecard,
   referralProgram,
   resetPassword,

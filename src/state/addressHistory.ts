@@ -1,0 +1,60 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { Address, AddressHistoryEntry } from './address';
+import { addCourse, afresh, withError } from './course';
+
+type Failed = { error: string };
+
+export const addressHistoryList = remoteActions<
+  { addresses: AddressHistoryEntry[]; UKAddressesMonthRequired: number },
+  Failed
+>('address-history/GET_ADDRESS_HISTORY', withError);
+export const addressById = remoteActions<{ address: AddressHistoryEntry }, Failed>(
+  'address-history/GET_ADDRESS_BY_ID',
+  withError,
+);
+export const addressAddition = remoteActions<void, Failed>('address-history/ADD_ADDRESS', withError);
+export const addressEdit = remoteActions<void, Failed>('address-history/EDIT_ADDRESS', withError);
+export const addressRemoval = remoteActions<void, Failed>('address-history/DELETE_ADDRESS', withError);
+
+export const clearAddress = createAction('address-history/ADDRESS_CLEAR');
+/** Takes an address that was found or typed as the one being edited. */
+export const addressSelected = createAction<{ address: Address }>('address-history/SELECT_ADDRESS_FROM_LOOKUP');
+
+type State = {
+  /** The one being looked at or edited. */
+  address: Address & { id?: string };
+  addresses: AddressHistoryEntry[];
+  /** How many months in the UK the credit check asks for; 0 for none. */
+  UKAddressesMonthRequired: number;
+  error: string;
+  isLoading: boolean;
+};
+
+const initialState: State = {
+  address: {},
+  addresses: [],
+  UKAddressesMonthRequired: 0,
+  error: '',
+  isLoading: false,
+};
+
+const failure = ({ error }: Failed) => ({ error });
+
+export const addressHistory = createReducer(initialState, (on) => {
+  addCourse(on, addressHistoryList, {
+    request: { ...afresh, address: {}, addresses: [] },
+    success: ({ addresses, UKAddressesMonthRequired }) => ({ addresses, UKAddressesMonthRequired }),
+    failure,
+  });
+  addCourse(on, addressById, {
+    request: { ...afresh, address: {} },
+    success: ({ address }) => ({ address }),
+    failure,
+  });
+  for (const change of [addressAddition, addressEdit, addressRemoval]) {
+    addCourse(on, change, { request: afresh, success: () => ({ address: {} }), failure });
+  }
+  on.addCase(clearAddress, (state) => ({ ...state, address: {} }));
+  on.addCase(addressSelected, (state, { payload }) => ({ ...state, address: payload.address }));
+});

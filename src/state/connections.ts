@@ -1,0 +1,178 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { AgentConnections, DeletedConnection } from './agentConnections';
+import { addCourse, afresh } from './course';
+import type { PassportStatuses, Status } from './passportStatuses';
+
+type Person = { firstName: string; lastName: string; middleName?: string; email: string };
+
+/** Somebody who vouches for the renter: a person, or the guarantor service HousingHand. */
+export type GuarantorConnection = {
+  id: string;
+  email: string;
+  status: 'ACCEPTED' | 'DECLINED' | 'PENDING';
+  guarantorType: 'HOUSING_HAND' | 'PERSON';
+  /** Missing until somebody has answered. */
+  guarantor?: Person;
+  userGuarantorsState?: Status;
+  submittedAt?: string;
+};
+
+type RenterStates = Partial<
+  Pick<
+    PassportStatuses,
+    | 'creditCheckState'
+    | 'employerReferenceState'
+    | 'fullReferencingState'
+    | 'guaranteedRentersState'
+    | 'landlordReferenceState'
+    | 'leasecardFullState'
+    | 'leasecardGlobalState'
+    | 'leasecardInstantState'
+    | 'rentalPreferences'
+    | 'rentAndIncomeState'
+    | 'rightToRent'
+    | 'rightToRentVerificationStatus'
+  >
+>;
+
+/** Somebody for whom the user vouches. */
+export type GuaranteedRenterConnection = {
+  id: string;
+  status: 'ACCEPTED' | 'PENDING';
+  user: Person;
+  submittedAt?: string;
+  /** The renter needs references too. */
+  fullScreening?: boolean;
+  lcStates: RenterStates;
+};
+
+/** One record as its page shows it: `date` is "DD/MM/YYYY", or empty. */
+type Dated<Connection> = Connection & { date: string };
+type Counted = { status: string; count: number };
+
+export type ConnectionStatus = {
+  leasecardConnections: { status: string };
+  housemates: object;
+  guaranteedRenters: Counted;
+  guarantors: Counted;
+};
+
+export const agentConnections = remoteActions<AgentConnections>('connections/GET_CONNECTIONS');
+/** These two give the id of the connection that is gone. */
+export const connectionRefusal = remoteActions<string>('connections/DECLINE_CONNECTION');
+export const connectionStop = remoteActions<string>('connections/STOP_CONNECTION');
+export const connectionAcceptance = remoteActions<void>('connections/ACCEPT_CONNECTION');
+export const connectionRestoration = remoteActions<void>('connections/RESTORE_CONNECTIONS');
+export const deletedConnections = remoteActions<DeletedConnection[]>('connections/GET_DELETED_CONNECTIONS');
+export const connectionsStatus = remoteActions<ConnectionStatus>('connections/GET_CONNECTIONS_STATUS');
+/** Cuts bank connections, to try out what follows. */
+export const bankDisconnection = remoteActions<void>('connections/DISCONNECT_CONNECTION');
+
+export const guarantorsList = remoteActions<GuarantorConnection[]>('connections/GET_GUARANTORS');
+export const oneGuarantor = remoteActions<Dated<GuarantorConnection>>('connections/GET_GUARANTOR');
+export const guarantorInvitation = remoteActions<void>('connections/INVITE_GUARANTOR');
+export const guarantorRemoval = remoteActions<void>('connections/DELETE_GUARANTOR');
+export const housingHandAvailability = remoteActions<boolean>('connections/GET_HOUSING_HAND_AVAILABLE');
+
+export const rentersList = remoteActions<GuaranteedRenterConnection[]>('connections/GET_RENTERS');
+export const oneRenter = remoteActions<Dated<GuaranteedRenterConnection>>('connections/GET_RENTER');
+export const renterAcceptance = remoteActions<void>('connections/ACCEPT_RENTER');
+export const renterRemoval = remoteActions<void>('connections/DELETE_RENTER');
+
+/** Where the income screens go when they finish. */
+export const setIncomeRedirect = createAction<string | null>('connections/SET_INCOME_NAVIGATOR_REDIRECT');
+
+type State = {
+  data: AgentConnections;
+  deletedConnections: DeletedConnection[];
+  connectionStatus: ConnectionStatus;
+  guarantors: GuarantorConnection[];
+  renters: GuaranteedRenterConnection[];
+  renterData: Partial<Dated<GuaranteedRenterConnection>> & Pick<GuaranteedRenterConnection, 'lcStates' | 'user'>;
+  incomeNavigatorRedirect: string | null;
+  isHousingHandAvailable: boolean;
+  guarantorData: Partial<Dated<GuarantorConnection>>;
+  error: string;
+  isLoading: boolean;
+  deletionInProgress: boolean;
+};
+
+const nobody: Person = { firstName: '', lastName: '', email: '' };
+
+const initialState: State = {
+  data: {
+    newConnections: [],
+    activeConnections: [],
+    passportRequirements: {
+      extraRequirements: [],
+      instantScreening: [],
+      optional: [],
+      referenceScreening: [],
+      extraRequirementsStatus: '',
+      instantScreeningStatus: '',
+      referenceScreeningStatus: '',
+    },
+  },
+  deletedConnections: [],
+  connectionStatus: {
+    leasecardConnections: { status: '' },
+    housemates: {},
+    guaranteedRenters: { status: '', count: 0 },
+    guarantors: { status: '', count: 0 },
+  },
+  guarantors: [],
+  renters: [],
+  renterData: {
+    user: nobody,
+    lcStates: {
+      rentAndIncomeState: {},
+      creditCheckState: {},
+      rentalPreferences: {},
+      landlordReferenceState: {},
+      employerReferenceState: {},
+      leasecardFullState: {},
+      leasecardGlobalState: {},
+      leasecardInstantState: {},
+      fullReferencingState: {},
+    },
+  },
+  incomeNavigatorRedirect: null,
+  isHousingHandAvailable: false,
+  guarantorData: { guarantor: nobody },
+  error: '',
+  isLoading: false,
+  deletionInProgress: false,
+};
+
+const updateConnection = ({ data }: State, id: string, list: 'activeConnections' | 'newConnections') => ({
+  data: { ...data, [list]: data[list].filter((connection) => connection.id !== id) },
+});
+
+export const connections = createReducer(initialState, (on) => {
+  addCourse(on, agentConnections, { request: afresh, success: (data) => ({ data }) });
+  addCourse(on, connectionRefusal, {
+    request: afresh,
+    success: (id, state) => updateConnection(state, id, 'newConnections'),
+  });
+  addCourse(on, connectionStop, {
+    request: afresh,
+    success: (id, state) => updateConnection(state, id, 'activeConnections'),
+  });
+  addCourse(on, bankDisconnection, { request: afresh, success: () => afresh });
+  addCourse(on, guarantorsList, { request: afresh, success: (guarantors) => ({ guarantors }) });
+  addCourse(on, oneGuarantor, { request: afresh, success: (guarantorData) => ({ guarantorData }) });
+  addCourse(on, rentersList, { request: afresh, success: (renters) => ({ renters }) });
+  addCourse(on, oneRenter, { request: afresh, success: (renterData) => ({ renterData }) });
+  addCourse(on, connectionsStatus, { request: afresh, success: (connectionStatus) => ({ connectionStatus }) });
+  addCourse(on, deletedConnections, { request: afresh, success: (gone) => ({ deletedConnections: gone }) });
+  addCourse(on, housingHandAvailability, {
+    request: afresh,
+    success: (isHousingHandAvailable) => ({ isHousingHandAvailable }),
+  });
+  for (const change of [connectionAcceptance, guarantorInvitation, renterAcceptance]) {
+    addCourse(on, change, { request: afresh });
+  }
+  addCourse(on, guarantorRemoval, { flag: 'deletionInProgress', request: afresh });
+  on.addCase(setIncomeRedirect, (state, { payload }) => ({ ...state, incomeNavigatorRedirect: payload }));
+});

@@ -1,0 +1,72 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addWait, withError } from './course';
+
+/** A file of the content store; `type` is its media type. */
+export type ContentFile = { id: string; type: string };
+
+/** An offer of the services' market place. */
+export type MarketplaceOffer = {
+  title: string;
+  description: string;
+  /** Where an offer without a page of its own leads: inside the app or outside. */
+  redirection?: string;
+  price?: string;
+  type?: 'HTML' | 'NON-HTML';
+  jsonbody?: { contents?: { id: string } };
+  product_page?: { offer_identifier: string; promo_id?: string; product?: { name: string } } | null;
+  credit_rate?: number | string | null;
+  credit_label?: string | null;
+  logo_file?: ContentFile | null;
+  trust_pilot_image?: ContentFile | null;
+};
+
+type Marketplace = { tiles: MarketplaceOffer[]; adverts: object[] };
+
+export const marketingPartners = remoteActions<Marketplace, { error: string }>('MARKETING_PARTNERS/FETCH', withError);
+export const marketingPartnersByCategory = remoteActions<Marketplace, { error: string }>(
+  'MARKETING_PARTNERS_BY_CATEGORY/FETCH',
+  withError,
+);
+/** Shows these offers and goes on searching in all. */
+export const showFilteredPartners = createAction(
+  'MARKETING_PARTNERS/FILTER',
+  (filteredPartners: MarketplaceOffer[]) => ({ payload: { filteredPartners } }),
+);
+/** Shows these offers, and searches in them from now on. */
+export const restFilteredPartners = createAction('MARKETING_PARTNERS/RESET', (partners: MarketplaceOffer[]) => ({
+  payload: { partners },
+}));
+export const searchPartners = createAction<string>('MARKETING_PARTNERS/SEARCH_TEXT_MARKETPLACE');
+
+type State = {
+  partners: MarketplaceOffer[];
+  searchText: string;
+  /** The offers on show: all, those of a category, or those that match the search. */
+  filteredPartners: MarketplaceOffer[];
+  isLoading: boolean;
+  adverts: object[];
+};
+
+const initialState: State = { partners: [], searchText: '', filteredPartners: [], isLoading: false, adverts: [] };
+
+export const marketing = createReducer(initialState, (on) => {
+  addWait(on, marketingPartners, {
+    success: ({ tiles, adverts }) => ({ partners: tiles, filteredPartners: tiles, adverts }),
+  });
+  addWait(on, marketingPartnersByCategory, {
+    success: ({ tiles, adverts }) => ({ filteredPartners: tiles, adverts }),
+  });
+  on.addCase(showFilteredPartners, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    filteredPartners: payload.filteredPartners,
+  }));
+  on.addCase(restFilteredPartners, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    partners: payload.partners,
+    filteredPartners: payload.partners,
+  }));
+  on.addCase(searchPartners, (state, { payload }) => ({ ...state, searchText: payload }));
+});

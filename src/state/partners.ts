@@ -1,0 +1,32 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { PERMISSION_REQUEST_STATUSES } from '@/core/statuses';
+import { addCourse } from './course';
+
+/** A partner firm's request to share the renter's Leasecard. */
+export type PartnerPermissionRequest = {
+  requestId: string;
+  permissionRequestStatus: keyof typeof PERMISSION_REQUEST_STATUSES;
+  partnerId: string;
+  partnerName: string;
+  createdAt?: string;
+  updatedAt?: string;
+};
+
+export const clearSlice = createAction('partners/CLEAR_SLICE');
+export const permissionRequests = remoteActions<PartnerPermissionRequest[]>('partners/GET_REQUESTS_LIST');
+export const permissionAcceptance = remoteActions<void>('partners/ACCEPT_PERMISSION');
+export const permissionRefusal = remoteActions<void>('partners/DECLINE_PERMISSION');
+
+type State = { error: string; isLoading: boolean; requests: PartnerPermissionRequest[] };
+
+const initialState: State = { error: '', isLoading: false, requests: [] };
+
+export const partners = createReducer(initialState, (on) => {
+  on.addCase(clearSlice, () => initialState);
+  addCourse(on, permissionRequests, { success: (requests) => ({ requests }) });
+  // The list is loaded anew after either answer, and only that ends the wait.
+  for (const answer of [permissionAcceptance, permissionRefusal]) {
+    addCourse(on, answer, { success: () => ({ isLoading: true }) });
+  }
+});
