@@ -119,6 +119,7 @@ const picture = (id: string) => ({ id, type: svg });
 /** The pictures of an offer in the content store. */
 const logoOf = ({ key }: Offer) => picture(`logo-${key}.svg`);
 const pictureOf = ({ key }: Offer) => picture(`picture-${key}.svg`);
+const headerOf = ({ key }: Offer) => picture(`header-${key}.svg`);
 
 const trackingOf = ({ key }: Offer) => ({ promo_id: `${key}-2026`, product: { name: key } });
 
@@ -143,7 +144,7 @@ export const advertOf = (offer: Offer, index: number) => ({
   text_body: offer.text,
   tag_title: offer.advert?.flag ?? '',
   background_color: offer.advert?.colour ?? '',
-  logo: picture(`white-logo-${offer.key}.svg`),
+  logo: logoOf(offer),
   illustration: pictureOf(offer),
   redirection_url: `/services/common-service/${offer.key}`,
   product_id: offer.key,
@@ -178,14 +179,14 @@ export const checklistOfferOf = (offer: Offer, index: number) => ({
   bullet_title: offer.emphasis,
   bullets: offer.bullets,
   footer: `${offer.partner} is a partner of Dovrel. You are free to choose any other firm.`,
-  image: pictureOf(offer),
+  image: headerOf(offer),
 });
 
 export const offerPageOf = (offer: Offer, link: string) => ({
   header: offer.title,
   sub_header: offer.text,
-  illustration: pictureOf(offer),
-  illustration_web: pictureOf(offer),
+  illustration: headerOf(offer),
+  illustration_web: headerOf(offer),
   price_label: offer.price && 'Price',
   price_value: offer.price,
   logo_label: 'Provided by',

@@ -3,7 +3,7 @@ import { offers } from './offers.ts';
 import { PASSWORD, people } from './people.ts';
 import type { Asked, Page } from './page.ts';
 import { goTo, html, json, page } from './page.ts';
-import { settings } from './settings.ts';
+import { settingsFor } from './settings.ts';
 import { bank } from './pages/bank.ts';
 import { makeSurveyDue, surveyScript, surveys } from './pages/surveys.ts';
 
@@ -160,14 +160,16 @@ const outside: Page = ({ world }) =>
   ]);
 
 const noteOutside: Page = async ({ world, read }) => {
-  const { service = '?', operation = '?', args = [] } = JSON.parse((await read()).toString());
-  world.outside.unshift({ service, operation, args, at: world.now().toISOString() });
+  const at = world.now().toISOString();
+  for (const { service = '?', operation = '?', args = [] } of JSON.parse((await read()).toString()))
+    world.outside.unshift({ service, operation, args, at });
   world.outside.length = Math.min(world.outside.length, LIMIT);
   return json({});
 };
 
 /** Remote configuration: the app asks for JSON, a reader gets a page. */
 const config: Page = ({ request }) => {
+  const settings = settingsFor(request.headers.host ?? '');
   if (!request.headers.accept?.includes('text/html')) return json(settings);
   const rows = Object.entries(settings).map(
     ([key, value]) =>
