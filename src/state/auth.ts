@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { DayMonthYear } from '@/core/dates';
 import { remoteActions } from '@/core/requests';
+import { endingInFailed, withError } from './course';
 
 export type UserProfile = {
   id: string;
@@ -18,9 +19,8 @@ type Signed = { ghostId?: string; user: UserProfile };
 
 export type PartnerErrorCode = `SIGNUP_PARTNER_${200 | 400 | 403 | 404}`;
 
-const withError = (error: string) => ({ error });
 const failed = <Result, Failed = string>(name: string, makeFailure?: (error: string) => Failed) =>
-  remoteActions<Result, Failed>([`auth/${name}_REQUEST`, `auth/${name}_SUCCESS`, `auth/${name}_FAILED`], makeFailure);
+  remoteActions<Result, Failed>(endingInFailed(`auth/${name}`), makeFailure);
 
 export const login = failed<Signed, { error: string }>('LOGIN', withError);
 export const loginCheck = failed<Signed>('LOGIN_CHECK');

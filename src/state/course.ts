@@ -35,7 +35,7 @@ type Changes<State, Result, Failed> = {
   failure?: (payload: Failed, state: State) => Partial<State>;
 };
 
-type Remote<Result, Failed> = ReturnType<typeof remoteActions<Result, Failed>>;
+export type CourseOf<Result, Failed = string> = ReturnType<typeof remoteActions<Result, Failed>>;
 
 /**
  * Adds a request to a slice that doesn't keep its message: the flag is raised by the request, unless that runs in the
@@ -43,7 +43,7 @@ type Remote<Result, Failed> = ReturnType<typeof remoteActions<Result, Failed>>;
  */
 export const addWait = <State extends object, Result, Failed>(
   on: ActionReducerMapBuilder<State>,
-  remote: Remote<Result, Failed>,
+  remote: CourseOf<Result, Failed>,
   {
     flag = 'isLoading' as Flag<State>,
     request,
@@ -72,7 +72,7 @@ export const addWait = <State extends object, Result, Failed>(
 /** Adds the common course of a request: the same, and `error` takes the payload of a failure. */
 export const addCourse = <State extends { error?: unknown }, Result, Failed>(
   on: ActionReducerMapBuilder<State>,
-  remote: Remote<Result, Failed>,
+  remote: CourseOf<Result, Failed>,
   changes: Changes<NoInfer<State>, NoInfer<Result>, NoInfer<Failed>> = {},
 ) =>
   addWait(on, remote, {

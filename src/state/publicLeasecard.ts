@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
+import { addWait } from './course';
 
 /** The link by which anybody can see the renter's Leasecard. */
 export type PublicLink = { enabled: boolean; publicLeasecardUrl?: string };
@@ -16,18 +17,13 @@ type State = PublicLink & { isLoading: boolean; isUpdating: boolean; hasError: b
 
 const initialState: State = { isLoading: false, isUpdating: false, enabled: false, hasError: false };
 
-const keep = (state: State, { enabled, publicLeasecardUrl }: PublicLink): State => ({
-  ...state,
-  enabled,
-  publicLeasecardUrl,
-});
+const changes = {
+  request: { hasError: false },
+  success: ({ enabled, publicLeasecardUrl }: PublicLink) => ({ enabled, publicLeasecardUrl }),
+  failure: () => ({ hasError: true }),
+};
 
-export const publicLeasecard = createReducer(initialState, (on) =>
-  on
-    .addCase(publicLeasecardStatus.request, (state) => ({ ...state, hasError: false, isLoading: true }))
-    .addCase(publicLeasecardStatus.success, (state, { payload }) => ({ ...keep(state, payload), isLoading: false }))
-    .addCase(publicLeasecardStatus.failure, (state) => ({ ...state, hasError: true, isLoading: false }))
-    .addCase(publicLeasecardUpdate.request, (state) => ({ ...state, hasError: false, isUpdating: true }))
-    .addCase(publicLeasecardUpdate.success, (state, { payload }) => ({ ...keep(state, payload), isUpdating: false }))
-    .addCase(publicLeasecardUpdate.failure, (state) => ({ ...state, hasError: true, isUpdating: false })),
-);
+export const publicLeasecard = createReducer(initialState, (on) => {
+  addWait(on, publicLeasecardStatus, changes);
+  addWait(on, publicLeasecardUpdate, { ...changes, flag: 'isUpdating' });
+});

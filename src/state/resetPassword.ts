@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { unnoticed } from './course';
+import { addCourse, afresh, unnoticed } from './course';
 
 type Sent = { email: string; data: unknown };
 
@@ -26,16 +26,12 @@ type State = {
 
 const initialState: State = { error: '', isLoading: false, pageData: {}, resetPasswordData: null };
 
-export const resetPassword = createReducer(initialState, (on) =>
-  on
-    .addCase(resetEmail.success, (state, { payload }) => ({ ...state, pageData: payload }))
-    .addCase(resetEmail.failure, (state, { payload }) => ({ ...state, error: payload }))
-    .addCase(changedPassword.request, (state) => ({ ...state, error: '', isLoading: true }))
-    .addCase(changedPassword.success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      resetPasswordData: payload,
-    }))
-    .addCase(changedPassword.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }))
-    .addCase(resetState, () => initialState),
-);
+export const resetPassword = createReducer(initialState, (on) => {
+  on.addCase(resetEmail.success, (state, { payload }) => ({ ...state, pageData: payload }));
+  on.addCase(resetEmail.failure, (state, { payload }) => ({ ...state, error: payload }));
+  addCourse(on, changedPassword, {
+    request: afresh,
+    success: (resetPasswordData) => ({ resetPasswordData }),
+  });
+  on.addCase(resetState, () => initialState);
+});

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { REQUEST_STATUSES, TYPES, rightToRentStatuses } from '@/core/statuses';
-import { addCourse } from './course';
+import { addCourse, addWait } from './course';
 
 /** A letting agent's request to see the renter's right to rent. */
 export type RightToRentRequest = {
@@ -56,12 +56,10 @@ const initialState: State = {
   requests: { active: [], pending: [], declined: [] },
 };
 
-const keepError = (_message: string, { error }: State) => ({ error });
-
 export const rightToRent = createReducer(initialState, (on) => {
   on.addCase(clearRightToRent, () => initialState);
-  addCourse(on, rightToRentRequests, { success: (requests) => ({ requests }), failure: keepError });
-  addCourse(on, currentRequestState, { success: (currentRequest) => ({ currentRequest }), failure: keepError });
+  addWait(on, rightToRentRequests, { success: (requests) => ({ requests }) });
+  addWait(on, currentRequestState, { success: (currentRequest) => ({ currentRequest }) });
   addCourse(on, rightToRentAcceptance, { success: (requests) => ({ requests }) });
   addCourse(on, rightToRentRefusal, { success: (requests) => ({ requests }) });
   addCourse(on, manualVerification, { success: (currentRequest) => ({ currentRequest }) });

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { unnoticed } from './course';
+import { addCourse, addWait, unnoticed } from './course';
 import type { VerifiableItem } from './rentRecords';
 
 export type SavingsType = 'CURRENT_ACCOUNT' | 'ISA' | 'OTHER' | 'SAVINGS_ACCOUNT';
@@ -59,30 +59,18 @@ const without = ({ byId, allIds }: Items, id: string): Items => ({
   allIds: allIds.filter((key) => key !== id),
 });
 
-export const savings = createReducer(initialState, (on) =>
-  on
-    .addCase(clearSavings, () => initialState)
-    .addCase(savingsList.request, (state, { payload }) => ({ ...state, isLoading: !payload?.isBackground }))
-    .addCase(savingsList.success, (state, { payload }) => ({ ...state, isLoading: false, items: payload }))
-    .addCase(savingsList.failure, (state) => ({ ...state, isLoading: false }))
-    .addCase(savingsItem.success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      items: lay(state.items, payload),
-    }))
-    .addCase(savingsBalances.request, (state) => ({ ...state, isBalancesLoading: true }))
-    .addCase(savingsBalances.success, (state, { payload }) => ({
-      ...state,
-      balances: payload,
-      isBalancesLoading: false,
-    }))
-    .addCase(savingsBalances.failure, (state) => ({ ...state, isBalancesLoading: false }))
-    .addCase(clearBalances, (state) => ({ ...state, balances: [], error: '', isBalancesLoading: false }))
-    .addCase(savingsRemoval.request, (state) => ({ ...state, isDeleting: true }))
-    .addCase(savingsRemoval.success, (state, { payload }) => ({
-      ...state,
-      isDeleting: false,
-      items: without(state.items, payload),
-    }))
-    .addCase(savingsRemoval.failure, (state, { payload }) => ({ ...state, error: payload, isDeleting: false })),
-);
+export const savings = createReducer(initialState, (on) => {
+  on.addCase(clearSavings, () => initialState);
+  addWait(on, savingsList, { success: (items) => ({ items }) });
+  on.addCase(savingsItem.success, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    items: lay(state.items, payload),
+  }));
+  addWait(on, savingsBalances, { flag: 'isBalancesLoading', success: (balances) => ({ balances }) });
+  on.addCase(clearBalances, (state) => ({ ...state, balances: [], error: '', isBalancesLoading: false }));
+  addCourse(on, savingsRemoval, {
+    flag: 'isDeleting',
+    success: (id, { items }) => ({ items: without(items, id) }),
+  });
+});

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { Address } from './address';
-import { addCourse, withSlashes } from './course';
+import { addCourse, afresh, withSlashes } from './course';
 import type { TenancyAgreementWithQuote } from './tenancyRecords';
 
 /** What an occupation is called, and the value to send for it. */
@@ -109,31 +109,25 @@ export const services = createReducer(initialState, (on) => {
     request: { isLoading: false },
     success: (quoteDetails) => ({ quoteDetails }),
   });
+  addCourse(on, occupations, {
+    flag: 'isLoadingAuto',
+    request: { ...afresh, occupationsData: [] },
+    success: (occupationsData) => ({ occupationsData }),
+    failure: () => ({ occupationsData: [] }),
+  });
   addCourse(on, anorakReference, {
-    request: { error: '', referenceLink: '' },
+    request: { ...afresh, referenceLink: '' },
     success: ({ referenceLink }) => ({ referenceLink }),
     failure: () => ({ referenceLink: '' }),
   });
   addCourse(on, urbanJunglePolicies, {
-    request: { error: '', urbanJunglePoliciesList: [] },
+    request: { ...afresh, urbanJunglePoliciesList: [] },
     success: (urbanJunglePoliciesList) => ({ urbanJunglePoliciesList }),
     failure: () => ({ urbanJunglePoliciesList: [] }),
   });
-  addCourse(on, orderUpdate, { request: { error: '' }, success: () => ({ error: '' }) });
-  addCourse(on, orderStatus, { request: { error: '' } });
+  addCourse(on, orderUpdate, { request: afresh, success: () => afresh });
+  addCourse(on, orderStatus, { request: afresh });
 
-  on.addCase(occupations.request, (state) => ({ ...state, error: '', isLoadingAuto: true, occupationsData: [] }));
-  on.addCase(occupations.success, (state, { payload }) => ({
-    ...state,
-    isLoadingAuto: false,
-    occupationsData: payload,
-  }));
-  on.addCase(occupations.failure, (state, { payload }) => ({
-    ...state,
-    error: payload,
-    isLoadingAuto: false,
-    occupationsData: [],
-  }));
   on.addCase(saveOfferData, (state, { payload }) => ({ ...state, error: '', offerDetail: payload }));
 
   on.addCase(setSlotMoveServices, (state, { payload }) => ({ ...state, slotMoveServices: payload }));

@@ -162,6 +162,11 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   addCourse(on, transactionsForConfirmation, {
     success: (transactionsForConfirm) => ({ transactionsForConfirm }),
   });
+  addCourse(on, trackerSettings, {
+    flag: 'isLoadingTrackingData',
+    request: { trackerHistoryData: {} },
+    success: (trackerSettingsData) => ({ trackerSettingsData }),
+  });
   addCourse(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
 
   const keepPage = (state: State, { payload, page, limit }: ReturnType<typeof firstTransactions>): State => ({
@@ -177,17 +182,4 @@ export const simplifiedRT = createReducer(initialState, (on) => {
     keepPage(state, { ...action, payload: [...state.recentTransactions, ...action.payload] }),
   );
   on.addCase(recentTransactions.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
-
-  // The settings have a loader of their own.
-  on.addCase(trackerSettings.request, (state) => ({ ...state, isLoadingTrackingData: true, trackerHistoryData: {} }));
-  on.addCase(trackerSettings.success, (state, { payload }) => ({
-    ...state,
-    isLoadingTrackingData: false,
-    trackerSettingsData: payload,
-  }));
-  on.addCase(trackerSettings.failure, (state, { payload }) => ({
-    ...state,
-    error: payload,
-    isLoadingTrackingData: false,
-  }));
 });

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { addCourse, withSlashes } from './course';
+import { addCourse, afresh, withSlashes } from './course';
 
 type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
 
@@ -51,7 +51,7 @@ const initialState: State = {
 };
 
 export const smartPopup = createReducer(initialState, (on) => {
-  const request = { error: '' };
+  const request = afresh;
   addCourse(on, marketplacePopup, {
     request,
     success: (smartPopupMP) => ({ smartPopupMP, error: '' }),
@@ -67,7 +67,7 @@ export const smartPopup = createReducer(initialState, (on) => {
     success: ({ reminderPopupStatus, reminderPopupKeys }) => ({ reminderPopupStatus, reminderPopupKeys, error: '' }),
     failure: () => ({ reminderPopupStatus: false, reminderPopupKeys: null }),
   });
-  addCourse(on, productReminderChoice, { request, success: () => ({ error: '' }) });
+  addCourse(on, productReminderChoice, { request, success: () => afresh });
   addCourse(on, marketingOptIn, {
     request,
     success: (marketOptUpStatus) => ({ marketOptUpStatus, error: '' }),

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
+import { addCourse, addWait, afresh, withError } from './course';
 import type {
   GuaranteedRenter,
   GuarantorRequest,
@@ -8,8 +9,6 @@ import type {
 } from './passportStatuses';
 
 type Loaded = { passport: PassportStatuses };
-
-const withError = (error: string) => ({ error });
 
 /** A failed load leaves the last record on screen, so it says nothing. */
 export const passportStatuses = {
@@ -96,95 +95,39 @@ export const initialState: State = {
   },
 };
 
-const beginDialog = (state: State): State => ({ ...state, error: '', isDialogLoading: true });
-/** Changes some members of the record and keeps the others. */
-const change = (state: State, members: Partial<PassportStatuses>): State => ({
-  ...state,
-  passport: { ...state.passport, ...members },
+const failure = ({ error }: { error: string }) => ({ error });
+
+export const statuses = createReducer(initialState, (on) => {
+  addWait(on, passportStatuses, { request: afresh, success: ({ passport }) => ({ passport }), failure });
+  on.addCase(storedPassportStatuses.request, (state) => ({ ...state, ...afresh, isLoading: true }));
+  on.addCase(storedPassportStatuses.failure, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
+  on.addCase(updatePassportState, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
+
+  addWait(on, guarantorRequestReview, {
+    request: afresh,
+    success: (guarantorRequests, { passport }) => ({ passport: { ...passport, guarantorRequests } }),
+    failure: ({ error }, { passport }) => ({ error, passport: { ...passport, guarantorRequests: [] } }),
+  });
+  on.addCase(clearGuarantorRequestsList, (state) => ({
+    ...state,
+    isLoading: false,
+    passport: { ...state.passport, guarantorRequests: [] },
+  }));
+  addWait(on, guarantorDecline, { flag: 'isDialogLoading', request: afresh, failure });
+  addWait(on, guaranteedRenterReview, {
+    flag: 'isDialogLoading',
+    request: afresh,
+    success: (guaranteedRenters, { passport }) => ({ passport: { ...passport, guaranteedRenters } }),
+    failure: ({ error }, { passport }) => ({ error, passport: { ...passport, guaranteedRenters: [] } }),
+  });
+  addCourse(on, rightToRentReview, {
+    success: (rightToRentPendingRequests, { passport }) => ({ passport: { ...passport, rightToRentPendingRequests } }),
+  });
+
+  // Here `error` takes the whole payload of a failure, not only its text.
+  addCourse(on, pushToConnectBank, {
+    flag: 'isPushToConnectLoading',
+    success: (pushToConnectBankData) => ({ pushToConnectBankData }),
+  });
+  addCourse(on, pdfReport, { success: (url) => ({ pdfPassportReport: { url } }) });
 });
-
-export const statuses = createReducer(initialState, (on) =>
-  on
-    .addCase(passportStatuses.request, (state, { payload }) => ({
-      ...state,
-      error: '',
-      isLoading: !payload?.isBackground,
-    }))
-    .addCase(passportStatuses.success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      passport: payload.passport,
-    }))
-    .addCase(passportStatuses.failure, (state, { payload }) => ({ ...state, error: payload.error, isLoading: false }))
-    .addCase(storedPassportStatuses.request, (state) => ({ ...state, error: '', isLoading: true }))
-    .addCase(storedPassportStatuses.failure, (state, { payload }) => ({
-      ...state,
-      error: payload.error,
-      isLoading: false,
-    }))
-    .addCase(updatePassportState, (state, { payload }) => ({ ...state, isLoading: false, passport: payload.passport }))
-
-    .addCase(guarantorRequestReview.request, (state) => ({ ...state, error: '', isLoading: true }))
-    .addCase(guarantorRequestReview.success, (state, { payload }) => ({
-      ...change(state, { guarantorRequests: payload }),
-      isLoading: false,
-    }))
-    .addCase(guarantorRequestReview.failure, (state, { payload }) => ({
-      ...change(state, { guarantorRequests: [] }),
-      error: payload.error,
-      isLoading: false,
-    }))
-    .addCase(clearGuarantorRequestsList, (state) => ({
-      ...change(state, { guarantorRequests: [] }),
-      isLoading: false,
-    }))
-
-    .addCase(guarantorDecline.request, beginDialog)
-    .addCase(guarantorDecline.success, (state) => ({ ...state, isDialogLoading: false }))
-    .addCase(guarantorDecline.failure, (state, { payload }) => ({
-      ...state,
-      error: payload.error,
-      isDialogLoading: false,
-    }))
-    .addCase(guaranteedRenterReview.request, beginDialog)
-    .addCase(guaranteedRenterReview.success, (state, { payload }) => ({
-      ...change(state, { guaranteedRenters: payload }),
-      isDialogLoading: false,
-    }))
-    .addCase(guaranteedRenterReview.failure, (state, { payload }) => ({
-      ...change(state, { guaranteedRenters: [] }),
-      error: payload.error,
-      isDialogLoading: false,
-    }))
-
-    .addCase(rightToRentReview.request, (state) => ({ ...state, isLoading: true }))
-    .addCase(rightToRentReview.success, (state, { payload }) => ({
-      ...change(state, { rightToRentPendingRequests: payload }),
-      isLoading: false,
-    }))
-    .addCase(rightToRentReview.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }))
-
-    .addCase(pushToConnectBank.request, (state, { payload }) => ({
-      ...state,
-      isPushToConnectLoading: !payload?.isBackground,
-    }))
-    .addCase(pushToConnectBank.success, (state, { payload }) => ({
-      ...state,
-      isPushToConnectLoading: false,
-      pushToConnectBankData: payload,
-    }))
-    // Here the whole payload is kept, not only its text.
-    .addCase(pushToConnectBank.failure, (state, { payload }) => ({
-      ...state,
-      error: payload,
-      isPushToConnectLoading: false,
-    }))
-
-    .addCase(pdfReport.request, (state) => ({ ...state, isLoading: true }))
-    .addCase(pdfReport.success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      pdfPassportReport: { url: payload },
-    }))
-    .addCase(pdfReport.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false })),
-);

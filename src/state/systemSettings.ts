@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { withError } from './course';
+import { addWait, withError } from './course';
 
 /** Whether renters can have a public link at all. Until we know, and after a failure, the last answer counts. */
 export const publicLeasecardFeature = {
@@ -12,17 +12,10 @@ type State = { isLoading: boolean; error?: string; publicLeasecardFeatureEnabled
 
 const initialState: State = { isLoading: false, publicLeasecardFeatureEnabled: false };
 
-export const systemSettings = createReducer(initialState, (on) =>
-  on
-    .addCase(publicLeasecardFeature.request, (state) => ({ ...state, error: undefined, isLoading: true }))
-    .addCase(publicLeasecardFeature.success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      publicLeasecardFeatureEnabled: payload,
-    }))
-    .addCase(publicLeasecardFeature.failure, (state, { payload }) => ({
-      ...state,
-      error: payload?.error,
-      isLoading: false,
-    })),
-);
+export const systemSettings = createReducer(initialState, (on) => {
+  addWait(on, publicLeasecardFeature, {
+    request: { error: undefined },
+    success: (publicLeasecardFeatureEnabled) => ({ publicLeasecardFeatureEnabled }),
+    failure: (payload) => ({ error: payload?.error }),
+  });
+});

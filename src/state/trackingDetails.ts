@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { addCourse, endingInFailed } from './course';
+import { addWait, endingInFailed, withError } from './course';
 
 /** A tracked tenancy in the words that its page shows. */
 export type TrackingDetail = {
@@ -17,9 +17,12 @@ export type TrackingDetail = {
   status: string;
 };
 
-export const trackingDetail = remoteActions<TrackingDetail>(endingInFailed('tracking-details/GET_RENT_TRACKING'));
-export const trackingStop = remoteActions<void>(endingInFailed('tracking-details/STOP_TRACKING'));
-export const tenancyDetailsUpdate = remoteActions<void>(endingInFailed('tracking-details/UPDATE_TENANCY_DETAILS'));
+const tracking = <Result>(name: string) =>
+  remoteActions<Result, { error?: string } | undefined>(endingInFailed(`tracking-details/${name}`), withError);
+
+export const trackingDetail = tracking<TrackingDetail>('GET_RENT_TRACKING');
+export const trackingStop = tracking<void>('STOP_TRACKING');
+export const tenancyDetailsUpdate = tracking<void>('UPDATE_TENANCY_DETAILS');
 
 type State = { error?: string; isLoading: boolean; data: TrackingDetail };
 
@@ -41,8 +44,10 @@ const initialState: State = {
   },
 };
 
+const failure = (payload?: { error?: string }) => ({ error: payload?.error });
+
 export const trackingDetails = createReducer(initialState, (on) => {
-  addCourse(on, trackingDetail, { success: (data) => ({ data }) });
-  addCourse(on, trackingStop);
-  addCourse(on, tenancyDetailsUpdate);
+  addWait(on, trackingDetail, { success: (data) => ({ data }), failure });
+  addWait(on, trackingStop, { failure });
+  addWait(on, tenancyDetailsUpdate, { failure });
 });
