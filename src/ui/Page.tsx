@@ -5,7 +5,7 @@ import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ErrorBoundary } from './ErrorBoundary';
-import { useFocusOnHeading, useWheelOutside } from './page/browser';
+import { letKeysScroll, useFocusOnHeading, useWheelOutside } from './page/browser';
 import { useScrollPosition } from './page/useScrollPosition';
 import { createStyles } from './theme';
 
@@ -62,7 +62,11 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   return (
     <ScrollView
       ref={page}
-      {...position}
+      onLayout={position.onLayout}
+      onContentSizeChange={(width, height) => {
+        position.onContentSizeChange(width, height);
+        letKeysScroll(page);
+      }}
       testID={testID || undefined}
       keyboardShouldPersistTaps="handled"
       scrollEnabled={scrollEnabled}

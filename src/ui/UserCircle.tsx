@@ -34,12 +34,13 @@ const useStyles = createStyles((theme) => ({
 export const UserCircle = (props: Props) => {
   const { firstName, lastName, image, imageWidth = 40, imageHeight = 18, size = 40, fs = 18, dark, testID } = props;
   const styles = useStyles();
+  const name = testID && [firstName, lastName].filter(Boolean).join(' ');
   return (
     <View
       testID={testID}
       accessible={Boolean(testID)}
-      role={testID ? 'img' : undefined}
-      aria-label={testID && [firstName, lastName].filter(Boolean).join(' ')}
+      role={name ? 'img' : undefined}
+      aria-label={name || undefined}
       style={[styles.circle, dark && styles.darkCircle, { width: size, height: size }]}
     >
       {image ? (

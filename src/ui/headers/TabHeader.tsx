@@ -40,7 +40,7 @@ const TabLogo = ({ pathname }: { pathname: string }) => {
   const { name, source, width } = logos.find(({ path }) => pathname.includes(path))!;
   return (
     <View role="heading" aria-level={1} style={styles.logo}>
-      <Image alt={name} source={source} resizeMode="contain" style={[styles.picture, { width }]} />
+      <Image accessible aria-label={name} source={source} resizeMode="contain" style={[styles.picture, { width }]} />
     </View>
   );
 };

@@ -6,3 +6,6 @@ export const useWheelOutside = (_page: RefObject<HostInstance | null>, _isOn: bo
 
 /** In the browser a new page takes the focus that went with the old one. */
 export const useFocusOnHeading = (_page: RefObject<HostInstance | null>) => {};
+
+/** In the browser the arrow keys scroll what has the focus: a page of texts alone can take it. */
+export const letKeysScroll = (_page: RefObject<HostInstance | null>) => {};

@@ -41,3 +41,12 @@ export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
     heading.focus({ preventScroll: true });
   }, [page]);
 };
+
+const controls = 'a[href], button:not(:disabled), input, select, textarea, [tabindex="0"]';
+
+export const letKeysScroll = (page: RefObject<HostInstance | null>) => {
+  const element = elementOf(page);
+  if (!element) return;
+  if (element.scrollHeight > element.clientHeight && !element.querySelector(controls)) element.tabIndex = 0;
+  else element.removeAttribute('tabindex');
+};
