@@ -1,6 +1,49 @@
-import { Text, View } from 'react-native';
-export const App = () => (
-  <View>
-    <Text>Dovrel</Text>
-  </View>
-);
+import { Provider } from 'react-redux';
+import { baseUrl } from '@/core/http';
+import { defaultTheme } from '@/core/theme';
+import { setIsModalVisible } from '@/state/app';
+import { WebContainer } from '@/ui/WebContainer';
+import { Layers } from '@/ui/layers/Layers';
+import { ThemeProvider } from '@/ui/theme';
+import { UserInactivityProvider } from '@/ui/userInactivity';
+import { AppRouter } from './AppRouter';
+import { listenToBackButton } from './links';
+import { GhostModeContainer } from './parts/GhostModeContainer';
+import { PhoneContext } from './phone';
+import { reactToServer } from './serverReactions';
+import { store } from './store';
+import { useStart } from './useStart';
+
+console.info(`Connecting to server: ${baseUrl}`);
+reactToServer();
+listenToBackButton();
+
+const hearOfModal = (isVisible: boolean) => store.dispatch(setIsModalVisible(isVisible));
+
+/** The whole app, with everything that its screens live in. */
+export const App = () => {
+  const { isReady, ...phone } = useStart();
+  if (!isReady) return null;
+  return (
+    <Provider store={store}>
+      <PhoneContext value={phone}>
+        <UserInactivityProvider>
+          <ThemeProvider theme={defaultTheme}>
+            <Layers onModalVisible={hearOfModal}>
+              <GhostModeContainer>
+                <WebContainer>
+                  <AppRouter />
+                </WebContainer>
+              </GhostModeContainer>
+            </Layers>
+          </ThemeProvider>
+        </UserInactivityProvider>
+      </PhoneContext>
+    </Provider>
+  );
+};
+
+type Props = { isHeadless?: boolean };
+
+/** A phone also starts the app without a screen, to hand it a push message. */
+export const HeadlessCheck = ({ isHeadless = false }: Props) => (isHeadless ? null : <App />);

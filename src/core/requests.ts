@@ -8,10 +8,11 @@ import { errors } from './texts/errors';
 type Dispatchable = Action | Thunk<unknown>;
 
 /** What a slice hears of a request: that it began, and how it ended. Any three functions that make something to dispatch will do. */
-export type Remote<Result, Args extends unknown[] = never[]> = {
+export type Remote<Result> = {
   request: () => Dispatchable;
-  success: (result: Result, ...args: Args) => Dispatchable;
-  failure: (message: string, ...args: Args) => Dispatchable;
+  /** These two also get what the request was called with. */
+  success: (result: Result, ...args: never[]) => Dispatchable;
+  failure: (message: string, ...args: never[]) => Dispatchable;
   /** Records the message of a failure without showing it. */
   isQuiet?: boolean;
 };
@@ -36,18 +37,13 @@ export const remoteActions = <Result = unknown, Failed = string>(
 };
 
 /** A refresh that raises no loader and shows no message. */
-export const inBackground = <Result, Args extends unknown[]>(
-  remote: Remote<Result, Args> & { request: (payload?: Background) => Dispatchable },
-): Remote<Result, Args> => ({ ...remote, request: () => remote.request({ isBackground: true }), isQuiet: true });
+export const inBackground = <Result>(
+  remote: Remote<Result> & { request: (payload?: Background) => Dispatchable },
+): Remote<Result> => ({ ...remote, request: () => remote.request({ isBackground: true }), isQuiet: true });
 
-const report = <Result, Args extends unknown[]>(
-  dispatch: AppDispatch,
-  remote: Remote<Result, Args>,
-  failure: unknown,
-  args: Args,
-) => {
+const report = (dispatch: AppDispatch, remote: Remote<never>, failure: unknown, args: unknown[]) => {
   if (remote.isQuiet && !isSilent(failure)) markTold(failure, extractError(failure) || errors.errorBackend);
-  dispatch(remote.failure(tell(failure), ...args) as Action);
+  dispatch(remote.failure(tell(failure), ...(args as unknown as never[])) as Action);
 };
 
 type Run = { args: unknown[]; outcome: Promise<unknown> };
@@ -61,7 +57,7 @@ const newestLoads = new WeakMap<object, Run>();
  */
 export const load =
   <Result, Args extends unknown[]>(
-    remote: Remote<Result, Args>,
+    remote: Remote<Result>,
     call: (...args: Args) => Promise<Result>,
     ...args: Args
   ): AsyncAction<Result> =>
@@ -84,7 +80,7 @@ export const load =
         throw failure;
       }
       if (!isNewest()) return follow();
-      dispatch(remote.success(result, ...args) as Action);
+      dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
       return result;
     };
     dispatch(remote.request() as Action);
@@ -98,7 +94,7 @@ const changesUnderWay = new WeakMap<object, Set<unknown[]>>();
 /** Changes something. The same change again while it is under way fails in silence, so a second tap sends, says and opens nothing. */
 export const send =
   <Result, Args extends unknown[]>(
-    remote: Remote<Result, Args>,
+    remote: Remote<Result>,
     call: (...args: Args) => Promise<Result>,
     ...args: Args
   ): AsyncAction<Result> =>
@@ -110,7 +106,7 @@ export const send =
     try {
       dispatch(remote.request() as Action);
       const result = await call(...args);
-      dispatch(remote.success(result, ...args) as Action);
+      dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
       return result;
     } catch (failure) {
       report(dispatch, remote, failure, args);

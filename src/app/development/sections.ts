@@ -1,9 +1,10 @@
 import type { Section } from './section';
 import { cards } from './sections/cards';
+import { controls } from './sections/controls';
 import { dialogs } from './sections/dialogs';
 import { forms } from './sections/forms';
 import { headers } from './sections/headers';
 import { pages } from './sections/pages';
 
 /** Whoever draws something new adds its section here, under the name that stands in the address. */
-export const sections: Record<string, Section> = { headers, pages, dialogs, forms, cards };
+export const sections: Record<string, Section> = { headers, pages, controls, dialogs, forms, cards };

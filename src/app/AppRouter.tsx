@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { useLocation } from '@/core/navigation/query';
+import { Routes } from '@/ui/Routes';
+import { captureQuery, keepIntendedLocation } from './parts/arrival';
+import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
+import { routes } from './routes';
+
+// Storage has reported its failure, and nobody waits for these.
+const dropped = () => {};
+
+/** The first router: what must happen on whatever page the renter is, and the pages themselves. */
+export const AppRouter = () => {
+  const location = useLocation();
+  useSessionCheck();
+  useFeedbackWidget();
+
+  useEffect(() => {
+    keepIntendedLocation(location).catch(dropped);
+  }, []);
+
+  useEffect(() => {
+    if (location.search) captureQuery(location.search).catch(dropped);
+  }, [location.search]);
+
+  return (
+    <>
+      <StatusBar animated barStyle="dark-content" />
+      <Routes routes={routes} />
+    </>
+  );
+};

@@ -1,0 +1,3 @@
+/** The name under which phones know the root component, and the one that people read. */
+export const name = 'DovrelVosta';
+export const displayName = 'Dovrel';

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StatusBar, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { closeApp } from '@/platform/closeApp';
+import { requestLogout } from '@/state/session/actions';
+import { Button } from '@/ui/Button';
+import { FontIcon } from '@/ui/FontIcon';
+import { P } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+
+const useStyles = createStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: theme.primaryDark,
+    borderBottomWidth: 1,
+    borderColor: theme.divider,
+    paddingVertical: 4,
+    paddingHorizontal: 20,
+  },
+  logo: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { color: theme.white },
+}));
+
+/** Reminds a member of staff that they act in a renter's name, and lets them out. */
+export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const isGhost = useAppSelector((state) => Boolean(state.auth.ghostId));
+  const isLoading = useAppSelector((state) => state.auth.isLoading);
+  const texts = useAppSelector((state) => state.locale.translations.v2.pages.ghostMode);
+  if (!isGhost) return children;
+  return (
+    <>
+      <StatusBar animated barStyle="dark-content" />
+      <View style={styles.header}>
+        <View style={styles.logo}>
+          <FontIcon name="ghost" size={20} color={theme.white} />
+          <P small style={styles.title}>
+            {texts.title}
+          </P>
+        </View>
+        <Button
+          type="secondaryDark"
+          height="small"
+          fontSize={14}
+          shouldGrow={false}
+          testID="exit-ghost-mode"
+          text={texts.exit}
+          loading={isLoading}
+          onPress={() => dispatch(requestLogout({ afterSuccess: closeApp }))}
+        />
+      </View>
+      {children}
+    </>
+  );
+};

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { daysBetween } from '@/core/dates';
+import { tell } from '@/core/failures';
+import { post } from '@/core/http';
+import { Analytics } from '@/core/services/analytics';
+import { InAppReview } from '@/core/services/inAppReview';
+import { PushNotifications } from '@/core/services/pushNotifications';
+import { LocalStorage, readRecord } from '@/core/storage';
+import { useAppSelector } from '@/core/store';
+import { isNative } from '@/platform/os';
+import { usePhone } from '../phone';
+import type { ReferralEntry } from './arrival';
+
+/** Days for which a referral counts. */
+const referralLife = 5;
+
+const isFresh = ({ saveDate }: ReferralEntry) => Boolean(saveDate) && daysBetween(saveDate) <= referralLife;
+
+const sendReferrals = async (userID: string) => {
+  const stored = await readRecord<ReferralEntry[]>('referralData');
+  if (!Array.isArray(stored) || !stored.length) return;
+  const referrals = stored.filter(isFresh).map(({ refKey, refType }) => ({ refKey, refType }));
+  try {
+    await post('/connections/referred-by', { referrals });
+  } catch (failure) {
+    // They stay on the device for the next try.
+    tell(failure);
+    return;
+  }
+  await LocalStorage.removeItem('referralData');
+  for (const { refKey } of referrals) void Analytics.logEvent('deepLinkBranchTriggered', { userID, refKey });
+};
+
+const showScheduledReview = async () => {
+  if (!isNative || !(await LocalStorage.getItem('showOverlayRateApp'))) return;
+  await LocalStorage.removeItem('showOverlayRateApp');
+  await InAppReview.requestInAppReview();
+};
+
+// Each has reported its own failure; none of them is the renter's business.
+const dropped = () => {};
+
+/** What happens once somebody is signed in, on whatever page. */
+export const SignedIn = ({ children }: { children: ReactNode }) => {
+  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const { fcmToken, inAppReviewScheduledAt } = usePhone();
+
+  useEffect(() => {
+    if (isAuthenticated) sendReferrals(userId).catch(dropped);
+  }, [isAuthenticated, userId]);
+
+  useEffect(() => {
+    if (isNative) PushNotifications.getToken().catch(dropped);
+  }, [fcmToken]);
+
+  useEffect(() => {
+    showScheduledReview().catch(dropped);
+  }, [inAppReviewScheduledAt]);
+
+  return children;
+};

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { UserSnap } from '@/core/services/userSnap';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { setIsUserSnapInitialized } from '@/state/app';
+import { checkAuthentication } from '@/state/session/actions';
+import { USER_GROUPS } from '@/state/session/profile';
+
+const pause = 60_000;
+
+/** Checks the kept session at start and on each return to the app, at most once a minute. */
+export const useSessionCheck = () => {
+  const dispatch = useAppDispatch();
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const last = useRef(-Infinity);
+
+  useEffect(() => {
+    void dispatch(checkAuthentication());
+    let before = AppState.currentState;
+    const check = () => {
+      next.current = undefined;
+      last.current = Date.now();
+      void dispatch(checkAuthentication());
+    };
+    const listener = AppState.addEventListener('change', (now) => {
+      const hasReturned = now === 'active' && before !== 'active';
+      before = now;
+      if (!hasReturned || next.current) return;
+      const rest = last.current + pause - Date.now();
+      if (rest <= 0) check();
+      else next.current = setTimeout(check, rest);
+    });
+    return () => {
+      listener.remove();
+      clearTimeout(next.current);
+    };
+  }, [dispatch]);
+};
+
+/** Tells the feedback widget whom it serves. */
+export const useFeedbackWidget = () => {
+  const dispatch = useAppDispatch();
+  const { ghostId, isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
+  const { id, email } = useAppSelector((state) => state.auth.user);
+  const role = useAppSelector((state) => state.statuses.passport.accountType);
+
+  useEffect(() => {
+    if (!isAuthChecked) return;
+    const renter = isAuthenticated && { userId: id, email, role, userGroup: USER_GROUPS.RENTER };
+    const user = ghostId ? { userId: ghostId, userGroup: USER_GROUPS.ADMIN } : renter;
+    void UserSnap.initialize(user ? { user } : {}, () => dispatch(setIsUserSnapInitialized(true)));
+  }, [ghostId, isAuthChecked, isAuthenticated, id, email, role]);
+};

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { redirectToStripeURL, stripePaymentURL, stripeSubscriptionPaymentURL } from '@/core/links';
+import { path } from '@/core/navigation/match';
+import { parseQuery, useLocation } from '@/core/navigation/query';
+import { LocalStorage } from '@/core/storage';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isWeb } from '@/platform/os';
+import { changeTestSetting, restoreTestSettings } from '@/state/testSettingsActions';
+import { Loader } from '@/ui/Loader';
+import { Redirect } from '@/ui/Routes';
+import { SignedIn } from '../parts/SignedIn';
+
+/** Staff's test switches: what the device holds, and "off" for whoever signs in without any. */
+const useTestSettings = (isSignedIn: boolean) => {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(restoreTestSettings()).catch(() => {}), [dispatch]);
+  useEffect(() => {
+    const setDefault = async () => {
+      if (isSignedIn && (await LocalStorage.getItem('sandboxMode')) === null) {
+        await dispatch(changeTestSetting({ key: 'sandboxMode', value: false }));
+      }
+    };
+    void setDefault().catch(() => {});
+  }, [isSignedIn, dispatch]);
+};
+
+/** Payment pages return here without a session. */
+const openPages = [stripePaymentURL, stripeSubscriptionPaymentURL];
+
+/** The gate to everything that belongs to a renter. Who isn't signed in comes back here afterwards. */
+export default function PrivateRoute({ children }: { children?: ReactNode }) {
+  const { isAuthChecked, isAuthenticated, isLoggedOut } = useAppSelector((state) => state.auth);
+  const { pathname, search } = useLocation();
+  useTestSettings(isAuthChecked && isAuthenticated);
+
+  if (!isAuthChecked) {
+    return (
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+        <Loader />
+      </View>
+    );
+  }
+  // The phone app hands its session over to the payment page in the browser. A phone itself never needs this.
+  const { token, success, expires, paymentType } = parseQuery(search);
+  if (isWeb && pathname === redirectToStripeURL && token) {
+    const state = { from: { pathname, search }, to: redirectToStripeURL, success, expires, paymentType };
+    return <Redirect to={path`/sign-in-with-token/${token}`} state={state} />;
+  }
+  if (isAuthenticated || openPages.some((page) => pathname.startsWith(page))) return <SignedIn>{children}</SignedIn>;
+  return <Redirect to="/auth/login" state={isLoggedOut ? undefined : { from: pathname + search }} />;
+}

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { Analytics } from '@/core/services/analytics';
+import { dynamicLinks } from '@/core/services/dynamicLinks';
+import { InAppReview } from '@/core/services/inAppReview';
+import { PUSH_ACTIONS, PushNotifications } from '@/core/services/pushNotifications';
+import type { PushMessage } from '@/core/services/pushNotifications';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { sprigConfigure } from '@/core/services/surveys';
+import { ToastController } from '@/core/toasts';
+import { helpDeskChat } from '@/platform/helpDeskChat';
+import { isNative } from '@/platform/os';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { loadTypefaces } from '@/platform/typefaces';
+import { handleOpenURL, handleRemoteMessageLink } from './links';
+import type { Phone } from './phone';
+
+type Stop = () => void;
+type Hear = (change: Partial<Phone>) => void;
+
+const scheduleReview = async (hear: Hear) => {
+  await InAppReview.scheduleInAppReview();
+  hear({ inAppReviewScheduledAt: new Date().toISOString() });
+};
+
+/** Does what a tapped message asks for. */
+const open = ({ data = {} }: PushMessage, hear: Hear) => {
+  if (data.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(hear);
+  else handleRemoteMessageLink(data.link);
+  if (data.firebaseEvent) void Analytics.logEvent(data.firebaseEvent);
+};
+
+/** A message that comes while the app is in front is a notice, which a tap follows. */
+const show = ({ data = {}, notification }: PushMessage, hear: Hear) => {
+  const { action = PUSH_ACTIONS.OPEN_LINK, link } = data;
+  if (action === PUSH_ACTIONS.OPEN_RATE_DIALOG) {
+    void scheduleReview(hear);
+    return;
+  }
+  const onPress = action === PUSH_ACTIONS.OPEN_LINK ? () => handleRemoteMessageLink(link) : undefined;
+  ToastController.showNormal({ title: notification?.title, subTitle: notification?.body, duration: 6000, onPress });
+};
+
+/** A phone without push messages still starts the app; the failure has been reported. */
+const subscribe = (listen: () => Stop): Stop => {
+  try {
+    return listen();
+  } catch {
+    return () => {};
+  }
+};
+
+const listenToMessages = (hear: Hear): Stop[] => {
+  PushNotifications.getInitialNotification().then(
+    (message) => message && open(message, hear),
+    () => {},
+  );
+  return [
+    subscribe(() => PushNotifications.onTokenRefresh((fcmToken) => hear({ fcmToken }))),
+    subscribe(() => PushNotifications.onMessage((message) => show(message, hear))),
+    subscribe(() => PushNotifications.onNotificationOpenedApp((message) => open(message, hear))),
+  ];
+};
+
+/** Everything that begins with the app, after its first picture, and what the phone tells from then on. */
+export const useStart = (): Phone & { isReady: boolean } => {
+  const [phone, setPhone] = useState<Phone>({ fcmToken: '', inAppReviewScheduledAt: '' });
+  const [isReady, setReady] = useState(!isNative);
+
+  useEffect(() => {
+    const hear: Hear = (change) => setPhone((before) => ({ ...before, ...change }));
+    void loadTypefaces().then(() => setReady(true));
+    helpDeskChat.placeBehindApp();
+    void sprigConfigure().catch(() => {});
+    void RemoteConfig.setupRemoteConfig().catch(() => {});
+    const links = Linking.addEventListener('url', ({ url }) => handleOpenURL(url));
+    const stops = [dynamicLinks.onLink(({ url }) => handleOpenURL(url)), () => links.remove()];
+    dynamicLinks.getInitial(handleOpenURL);
+    if (isNative) stops.push(...listenToMessages(hear));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (isReady) void hideSplashScreen();
+  }, [isReady]);
+
+  return { ...phone, isReady };
+};

@@ -1,0 +1,39 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { Location } from 'history';
+import { maskTokens } from '@/core/navigation/maskTokens';
+import { LOCATION_CHANGE } from '@/core/navigation/router';
+import { Analytics } from '@/core/services/analytics';
+import { CIO } from '@/core/services/customerMessaging';
+import { attempt } from '@/core/services/reported';
+import { FacebookAnalytics } from '@/core/services/socialAds';
+import type { RootState } from '@/core/store';
+
+type LocationChange = { type: typeof LOCATION_CHANGE; payload: { location: Location } };
+type StatusesArrived = { type: string; payload: { passport: { leasecardCompleted?: string } } };
+
+const typeOf = (action: unknown) => (action as { type?: string }).type;
+
+/** Tells the measuring services of each change of screen. Whatever they do, the change itself goes on. */
+export const locationWatcher: Middleware<object, RootState> = (store) => (next) => (action) => {
+  if (typeOf(action) === LOCATION_CHANGE) {
+    const from = maskTokens(store.getState().router.location.pathname);
+    const to = maskTokens((action as LocationChange).payload.location.pathname);
+    void attempt('[Navigation]: Failed to report a screen', () => {
+      void Analytics.setCurrentScreen(to);
+      void Analytics.logEvent('app_screen_change', { previousPathname: from, screen_name: to });
+      FacebookAnalytics.logEvent('ViewContent', { PreviousContentID: from, ContentID: to });
+      void CIO.screen(to, { previousPathname: from });
+    });
+  }
+  return next(action);
+};
+
+/** Notes the moment at which a renter's file becomes complete; the first statuses of a session tell no such moment. */
+export const leasecardCompleteWatcher: Middleware<object, RootState> = (store) => (next) => (action) => {
+  if (typeOf(action) === 'statuses/PASSPORT_STATUSES_SUCCESS') {
+    const before = store.getState().statuses.passport.leasecardCompleted;
+    const { passport } = (action as StatusesArrived).payload;
+    if (before === 'NO' && passport.leasecardCompleted === 'DONE') void Analytics.logEvent('psptLeasecardComplete');
+  }
+  return next(action);
+};

@@ -1,0 +1,59 @@
+import { inApp } from './history';
+import { maskTokens } from './maskTokens';
+import { decode, matchRoutes, path } from './match';
+import type { FeatureRoute } from './match';
+import { parseQuery } from './query';
+
+const screen = async () => ({ default: () => null });
+const routes: FeatureRoute[] = [
+  {
+    path: '/income/*',
+    screen,
+    routes: [
+      { path: ['/income/add', '/income/edit/:id'], screen },
+      { path: '/income/:id', screen },
+    ],
+  },
+  { path: '/rent/*', screen },
+  { screen },
+];
+
+test.each([
+  ['/income/add', ['/income/*', '/income/add'], {}],
+  ['/income/edit/a%2Fb', ['/income/*', '/income/edit/:id'], { id: 'a%2Fb' }],
+  ['/income/7/', ['/income/*', '/income/:id'], { id: '7' }],
+  ['/income/7/more', ['/*'], {}],
+  ['/income', ['/*'], {}],
+  ['/rent/a/b', ['/rent/*'], {}],
+  ['/rent-track', ['/*'], {}],
+])('%s leads to %s', (address, way, params) => {
+  const found = matchRoutes(routes, address);
+  expect(found?.map((match) => match.path)).toEqual(way);
+  expect(found?.at(-1)?.params).toEqual(params);
+});
+
+test.each([
+  ['//elsewhere.com/x', { pathname: '/elsewhere.com/x' }],
+  ['/\\elsewhere.com', { pathname: '/elsewhere.com' }],
+  ['javascript:alert(1)', { pathname: '/javascript:alert(1)' }],
+  ['/100%/é b?q=1#h', { pathname: '/100%/%C3%A9%20b', search: '?q=1', hash: '#h' }],
+  ['?q=1', { search: '?q=1' }],
+])('%s stays in the app', (address, expected) => expect(inApp(address)).toEqual(expected));
+
+test('values survive the way through an address, and broken ones do no harm', () => {
+  expect(path`/budget/${'a/b 100%'}`).toBe('/budget/a%2Fb%20100%25');
+  expect(decode('a%2Fb%20100%25')).toBe('a/b 100%');
+  expect(decode('100%')).toBe('100%');
+  expect(parseQuery('?a=1%2B1&b=%E0%A4%A&c=d=e&constructor=x')).toMatchObject({
+    a: '1+1',
+    b: '%E0%A4%A',
+    c: 'd=e',
+    constructor: 'x',
+  });
+});
+
+test('secrets in addresses are told to nobody', () => {
+  expect(maskTokens('/sign-in-with-token/s3cret')).toBe('/sign-in-with-token/:token');
+  expect(maskTokens('/references/employer-submit/s3cret/confirm')).toBe('/references/employer-submit/:token/confirm');
+  expect(maskTokens('/home/services')).toBe('/home/services');
+});

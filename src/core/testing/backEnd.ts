@@ -1,0 +1,30 @@
+type Call = { method: string; path: string; body: unknown; headers: Record<string, string>; answer: Answer };
+type Answer = (status: number, reply?: unknown) => Promise<void>;
+
+/** Lets everything that waits for an answer go on. */
+export const settle = async () => {
+  for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
+};
+
+/** The reply of a back end that is content, as it goes over the wire. */
+export const ok = (data: unknown) => ({ success: true, data, error: null });
+
+/** A back end for tests: it notes the calls, and the test answers each when and how it likes. */
+export const fakeBackEnd = () => {
+  const calls: Call[] = [];
+  globalThis.fetch = jest.fn(
+    (address: string, { method, body, headers }: RequestInit) =>
+      new Promise<Response>((resolve, reject) => {
+        const answer: Answer = async (status, reply) => {
+          const text = typeof reply === 'string' ? reply : JSON.stringify(reply);
+          if (status) resolve({ status, ok: status < 300, text: async () => text } as Response);
+          else reject(new TypeError('Network request failed'));
+          await settle();
+        };
+        const path = address.replace(/^.*?\/api/, '');
+        const sent = typeof body === 'string' ? (JSON.parse(body) as unknown) : undefined;
+        calls.push({ method: method ?? 'GET', path, body: sent, headers: headers as Record<string, string>, answer });
+      }),
+  ) as typeof fetch;
+  return calls;
+};

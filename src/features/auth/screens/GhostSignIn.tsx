@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { Image, View } from 'react-native';
+import ghost from '@/assets/pictures/ghost-mode/ghost.png';
+import { decode } from '@/core/navigation/match';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { closeApp } from '@/platform/closeApp';
+import { authenticate } from '@/state/session/actions';
+import { Button } from '@/ui/Button';
+import { Loader } from '@/ui/Loader';
+import { Page } from '@/ui/Page';
+import { Redirect, useMatch } from '@/ui/Routes';
+import { Subtitle } from '@/ui/Text';
+import { ghostMode as texts } from '../texts';
+
+/** Lets a member of staff into a renter's account, by the token that the admin tool put into the address. */
+export default function GhostSignIn() {
+  const dispatch = useAppDispatch();
+  const token = decode(useMatch().params.token);
+  const { isAuthenticated, isLoading, error, ghostId } = useAppSelector((state) => state.auth);
+  useEffect(() => void dispatch(authenticate({ token })), [dispatch, token]);
+
+  // Whoever was signed in before is not the one whom this address is for.
+  if (isAuthenticated && ghostId && !isLoading) return <Redirect to="/home" />;
+  return (
+    <Page whiteBackground scrollable>
+      <View style={{ alignItems: 'center', marginVertical: 'auto', gap: 20 }}>
+        {isLoading && <Loader size={100} />}
+        {!isLoading && error !== '' && (
+          <>
+            <Image source={ghost} alt="" style={{ width: 124, height: 124 }} />
+            <Subtitle role="heading" align="center">
+              {texts.problem}
+            </Subtitle>
+            <Button testID="back-to-admin" text={texts.backToAdmin} onPress={closeApp} />
+          </>
+        )}
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,158 @@
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import header from '@/assets/pictures/sign-in/header.png';
+import { Form, fieldOf, useForm } from '@/core/forms/Form';
+import { formName } from '@/core/forms/forms';
+import type { FormErrors } from '@/core/forms/forms';
+import { push, replace } from '@/core/navigation/actions';
+import { useNavigationState } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { OpenReplay } from '@/core/services/openReplay';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isEmailValid } from '@/core/validators';
+import { clearLoggedOut } from '@/state/auth';
+import { updateOpenReplyStart } from '@/state/dovrelGrow';
+import { updatePartnerIDCodeData } from '@/state/referralProgram';
+import { authenticate } from '@/state/session/actions';
+import { Button } from '@/ui/Button';
+import { Message } from '@/ui/Message';
+import { Page } from '@/ui/Page';
+import { Redirect } from '@/ui/Routes';
+import { LinkText, P, Title } from '@/ui/Text';
+import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
+import { Input } from '@/ui/forms/Input';
+import { createStyles } from '@/ui/theme';
+import { useInvitation } from '../parts/invitation';
+import { signIn as texts } from '../texts';
+
+type Credentials = { email: string; password: string };
+
+const form = formName<Credentials>('SignIn');
+const Field = fieldOf<Credentials>();
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.white },
+  content: { paddingTop: 30, paddingBottom: 20, gap: 12 },
+  title: { marginBottom: 8 },
+  footer: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, backgroundColor: theme.white },
+  signUp: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
+}));
+
+const validate = ({ email, password }: Partial<Credentials>): FormErrors<Credentials> => ({
+  // The validator tells what is wrong with an address.
+  email: email ? isEmailValid(email) && texts.validationErrors.invalidEmail : texts.validationErrors.isRequired,
+  password: !password && texts.validationErrors.isRequired,
+});
+
+const trim = (text: string) => text.trim();
+
+const Refusal = () => {
+  const { error } = useForm();
+  return error ? <Message type="error" text={error} mb={8} /> : null;
+};
+
+const SignInButton = () => {
+  const { isValid, isPristine, isSubmitting, submit } = useForm();
+  return (
+    <Button
+      testID="sign_in_button"
+      text={texts.mainButtonText}
+      loading={isSubmitting}
+      disabled={isPristine || !isValid}
+      onPress={submit}
+    />
+  );
+};
+
+const logPassword = (isShown: boolean) =>
+  void Analytics.logEvent(isShown ? 'renterLoginShowPassword' : 'renterLoginHidePassword');
+
+/** Where a renter goes once they are signed in: the page that they came from, or home. */
+const Onwards = () => {
+  const dispatch = useAppDispatch();
+  const { email, id } = useAppSelector((state) => state.auth.user);
+  const hasReplayStarted = useAppSelector((state) => state.dovrelGrow.openReplayStarted);
+  const { partner, code } = useInvitation();
+  const { from } = useNavigationState<{ from: string }>();
+  const isOffer = Boolean(partner && code);
+
+  useLayoutEffect(() => {
+    if (!hasReplayStarted && !email.includes('automation')) {
+      void OpenReplay.runOpenReply(id);
+      dispatch(updateOpenReplyStart(true));
+    }
+    if (partner && code) dispatch(updatePartnerIDCodeData({ partner, code }));
+  }, []);
+  return <Redirect to={(!isOffer && from) || '/home'} />;
+};
+
+/** The sign-in page. */
+export default function SignIn() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
+  const invitation = useInvitation();
+  useLayoutEffect(() => void dispatch(clearLoggedOut()), [dispatch]);
+  if (isAuthenticated) return <Onwards />;
+
+  return (
+    <Form name={form} validate={validate} onSubmit={(values) => dispatch(authenticate(values))}>
+      <View style={styles.page}>
+        <HeaderWithImage
+          source={header}
+          height={140}
+          onLeftBtnPress={() => dispatch(replace(`/welcome${invitation.query}`))}
+        />
+        <Page whiteBackground scrollable>
+          <View style={styles.content}>
+            <Title role="heading" bold style={styles.title}>
+              {texts.header}
+            </Title>
+            <Refusal />
+            <Field
+              name="email"
+              control={Input}
+              label={texts.formFields.email.label}
+              placeholder={texts.formFields.email.placeholder}
+              isRequired
+              tidy={trim}
+              testID="sign_in_email"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="username"
+              textContentType="username"
+            />
+            <Field
+              name="password"
+              control={Input}
+              label={texts.formFields.password.label}
+              placeholder={texts.formFields.password.placeholder}
+              isRequired
+              password
+              onPasswordAccesotyClick={logPassword}
+              testID="sign_in_password"
+              autoComplete="current-password"
+              textContentType="password"
+            />
+            <LinkText
+              testID="sign_in_forgotten_password"
+              onPress={() => dispatch(push(invitation.forgottenPasswordPath))}
+            >
+              {texts.secondButtonText}
+            </LinkText>
+          </View>
+        </Page>
+        <View style={styles.footer}>
+          <SignInButton />
+          <View style={styles.signUp}>
+            <P>{texts.newUser}</P>
+            <LinkText testID="sign_up_button" onPress={() => dispatch(push(invitation.signUpPath))}>
+              {texts.createAccount}
+            </LinkText>
+          </View>
+        </View>
+      </View>
+    </Form>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { replace } from '@/core/navigation/actions';
+import { decode } from '@/core/navigation/match';
+import { useNavigationState } from '@/core/navigation/query';
+import { useAppDispatch } from '@/core/store';
+const selectPaymentType = (payload: string) => ({ type: 'x', payload });
+import { stripeAuth } from '@/state/session/actions';
+import { useMatch } from '@/ui/Routes';
+
+/** How the payment page in the browser takes over the session of the phone that opened it. */
+type PaymentReturnState = { to: string; expires: string; success: string; paymentType: string };
+
+/** Signs in by the session that a payment page carries, and goes on to that page. */
+export default function SignInWithToken() {
+  const dispatch = useAppDispatch();
+  const token = decode(useMatch().params.token);
+  const { to = '/home', expires = '', success = '', paymentType } = useNavigationState<PaymentReturnState>();
+
+  useEffect(() => {
+    const enter = async () => {
+      await dispatch(stripeAuth({ token, expires, success }));
+      if (paymentType) dispatch(selectPaymentType(paymentType));
+      dispatch(replace(to));
+    };
+    void enter();
+  }, []);
+  return null;
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useLocation } from '@/core/navigation/query';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { requestLogout } from '@/state/session/actions';
+import { Loader } from '@/ui/Loader';
+import { Redirect } from '@/ui/Routes';
+
+/** Signs out, then leads to the sign-in page, which hears where an expired session was interrupted. */
+export default function SignOut() {
+  const dispatch = useAppDispatch();
+  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
+  const { state } = useLocation();
+  useEffect(() => {
+    if (isAuthenticated) void dispatch(requestLogout());
+  }, [dispatch]);
+  if (!isAuthenticated) return <Redirect to="/auth/login" state={(state as object | null) ?? undefined} />;
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <Loader />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { surveyScriptUrl } from '@/core/config';
+import { surveyEnvironment } from '@/core/services/surveys';
+import type { AsyncAction } from '@/core/store';
+import { isWeb } from '@/platform/os';
+import { surveyClient } from '@/platform/surveyClient';
+import { callSprigSurveyClosed, callSprigSurveyPresented, callSprigWebView } from '@/state/surveys';
+import { surveyPage } from '../pageScript';
+import { SurveyPage } from '../parts/SurveyPage';
+
+/** What can start a survey. */
+export const SPRIG_TRACK_EVENT = {
+  subscriptionDovrelStandard: 'selected_dovrel_standard_subscription_plan',
+  rentTrackingFlow: 'rent_tracking_flow',
+} as const;
+
+type SurveyEvent = (typeof SPRIG_TRACK_EVENT)[keyof typeof SPRIG_TRACK_EVENT];
+
+/**
+ * Tells the survey service what the renter did; it decides whether a survey is due. In the browser a page of its own
+ * shows it: a screen that calls this also draws `<SurveyLayer />`.
+ */
+export const sprigTrack =
+  (event: SurveyEvent): AsyncAction =>
+  async (dispatch, getState) => {
+    if (isWeb && surveyScriptUrl) {
+      const html = surveyPage({ script: surveyScriptUrl, environment: await surveyEnvironment(), event });
+      // A later survey may have taken this one's place.
+      const close = () => {
+        if (getState().sprig.sprigWebView === page) dispatch(callSprigSurveyClosed(true));
+      };
+      const present = () => void dispatch(callSprigSurveyPresented(true));
+      const page = <SurveyPage key={Date.now()} html={html} onPresented={present} onClosed={close} />;
+      dispatch(callSprigWebView(page));
+    }
+    surveyClient.track(event, (state) => {
+      if (state === 'ready') surveyClient.presentSurvey();
+    });
+  };

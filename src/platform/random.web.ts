@@ -1,0 +1,2 @@
+// Browsers have strong random bytes already.
+export {};

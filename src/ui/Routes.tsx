@@ -1,0 +1,119 @@
+import { Component, use, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { createSharedContext } from '@/core/context';
+import { matchRoutes } from '@/core/navigation/match';
+import type { FeatureRoute, Match, Screen } from '@/core/navigation/match';
+import { redirect } from '@/core/navigation/router';
+import { reportCrash } from '@/core/services/reportCrash';
+import { useAppSelector } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { Loadable } from './Loadable';
+
+const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path: '', params: {} });
+
+/** The pattern that led to this screen, and the parameters as they stand in the address: read them with `decode`. */
+export const useMatch = () => use(MatchContext);
+
+type RedirectProps = { to: string; state?: object };
+
+/** Leads to another page, which takes the place of this one. */
+export const Redirect = ({ to, state }: RedirectProps) => {
+  useEffect(() => redirect(to, state), [to]);
+  return null;
+};
+
+type Loader = NonNullable<FeatureRoute['screen']>;
+const screens = new Map<Loader, Screen>();
+
+/** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
+const useScreens = (way: Match[]) => {
+  const missing = way.flatMap(({ route }) => (route.screen && !screens.has(route.screen) ? [route.screen] : []));
+  const [, draw] = useState(0);
+  const [failed, setFailed] = useState<Loader[]>([]);
+
+  const load = async () => {
+    setFailed([]);
+    const outcomes = await Promise.allSettled(
+      missing.map(async (loader) => {
+        screens.set(loader, (await loader()).default);
+      }),
+    );
+    setFailed(missing.filter((_, index) => outcomes[index].status === 'rejected'));
+    draw((count) => count + 1);
+  };
+
+  useEffect(() => {
+    if (missing.length) void load();
+  }, [way.at(-1)?.route]);
+
+  return { load, failed };
+};
+
+type BoundaryProps = { address: string; children: ReactNode };
+
+/** A screen that can't be drawn leaves its frame and the way out standing, and the next address starts afresh. */
+class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
+  }
+
+  componentDidUpdate(before: BoundaryProps) {
+    if (this.state.hasFailed && before.address !== this.props.address) this.setState({ hasFailed: false });
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <Loadable isLoading={false} error={errors.unknownError} onRetry={() => this.setState({ hasFailed: false })}>
+        {null}
+      </Loadable>
+    );
+  }
+}
+
+const names = new WeakMap<FeatureRoute, number>();
+let named = 0;
+
+/** An entry keeps its screen while only parameters and query change; another entry gets a new one. */
+const keyOf = (route: FeatureRoute) => {
+  const name = names.get(route) ?? (named += 1);
+  names.set(route, name);
+  return name;
+};
+
+type Props = { routes: readonly FeatureRoute[] };
+
+/** Draws the screen for the present address, inside the frames that stand around it. */
+export const Routes = ({ routes }: Props) => {
+  const pathname = useAppSelector((state) => state.router.location.pathname);
+  const features = useAppSelector((state) => state.featureToggle.features);
+  const way = matchRoutes(routes, pathname) ?? [];
+  const { load, failed } = useScreens(way);
+
+  return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
+    const feature = route.featureName ? features[route.featureName] : undefined;
+    if (feature && !feature.isEnabled) return <Redirect to={feature.redirectPath} />;
+    if (route.redirect) return <Redirect to={route.redirect} />;
+    if (!route.screen) return inner;
+    const Shown = screens.get(route.screen);
+    return (
+      <MatchContext key={keyOf(route)} value={{ path, params }}>
+        <Boundary address={pathname}>
+          {Shown ? (
+            <Shown>{inner}</Shown>
+          ) : (
+            <Loadable isLoading error={failed.includes(route.screen) ? errors.unknownError : ''} onRetry={load}>
+              {null}
+            </Loadable>
+          )}
+        </Boundary>
+      </MatchContext>
+    );
+  }, null);
+};
