@@ -19,8 +19,8 @@ export const isRightText = (error: FieldError): error is string => typeof error 
 /** How high the label is. Controls of one line reach up behind it, so that a tap on the label is one on them. */
 export const LABEL_HEIGHT = 24;
 
-/** How high a control of one line is without its label. */
-export const LINE_HEIGHT = 42;
+/** How high the line of the control itself is. */
+export const LINE_HEIGHT = 40;
 
 /** The id of the line under a control, which describes it. */
 export const noteOf = (id: string) => `${id}-note`;

@@ -54,16 +54,17 @@ const useStyles = createStyles((theme) => ({
     flexGrow: 1,
     flexShrink: 1,
     minWidth: 0,
-    height: LINE_HEIGHT,
+    height: 44,
     padding: 0,
     color: theme.black,
     fontSize: 16,
     ...(isWeb && { outlineStyle: 'none' as never }),
   },
   behindLabel: { height: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
-  multiline: { height: 'auto', paddingVertical: 10, lineHeight: TEXT_LINE, textAlignVertical: 'top' },
+  multiline: { height: 'auto', paddingTop: 8, paddingBottom: 10, lineHeight: TEXT_LINE, textAlignVertical: 'top' },
+  disabled: { color: theme.greyLight },
   centred: { textAlignVertical: 'center' },
-  prefix: { alignSelf: 'flex-end', paddingRight: 6, color: theme.black, fontSize: 16, lineHeight: LINE_HEIGHT },
+  prefix: { alignSelf: 'flex-end', paddingRight: 2, color: theme.black, fontSize: 16, lineHeight: LINE_HEIGHT },
   eye: { alignSelf: 'flex-end', width: 44, height: LINE_HEIGHT, marginRight: -4 },
 }));
 
@@ -117,13 +118,18 @@ const typingOf = ({ keyboardType = 'default', password }: InputProps): TextInput
   // A browser's "numeric" keyboard has no point for the pence; an iPhone's has no key to close it.
   keyboardType: isWeb && keyboardType === 'numeric' ? 'decimal-pad' : keyboardType,
   ...(isIos && keyboardType !== 'default' && { inputAccessoryViewButtonLabel: CTA.done }),
-  ...(password && { autoCapitalize: 'none', autoCorrect: false }),
+  ...((password || keyboardType === 'email-address') && { autoCapitalize: 'none', autoCorrect: false }),
 });
 
 /** What a screen reader says of the field, where no label does. */
 const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldError, id: string) =>
   isWeb
-    ? { 'aria-required': isRequired, 'aria-invalid': Boolean(error), 'aria-describedby': noteOf(id) }
+    ? {
+        'aria-label': label ? undefined : placeholder,
+        'aria-required': isRequired,
+        'aria-invalid': Boolean(error),
+        'aria-describedby': noteOf(id),
+      }
     : { 'aria-label': label || placeholder, accessibilityHint: isRightText(error) ? error : undefined };
 
 /** The text field of every form, bound to a field of it or used with a value alone. */
@@ -200,7 +206,8 @@ export const Input = (props: InputProps) => {
         style={[
           styles.field,
           Boolean(label) && styles.behindLabel,
-          multiline && [styles.multiline, { minHeight: (numberOfLines + 1) * TEXT_LINE + 20 }],
+          multiline && [styles.multiline, { minHeight: (numberOfLines + 1) * TEXT_LINE + 18 }],
+          disabled && styles.disabled,
           isTextVerticalCenter && styles.centred,
         ]}
       />
