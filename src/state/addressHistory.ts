@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { Address, AddressHistoryEntry } from './address';
-import { addCourse, afresh, withError } from './course';
+import { addCourse, afresh, messageOf, withError } from './course';
 
 type Failed = { error: string };
 
@@ -39,21 +39,19 @@ const initialState: State = {
   isLoading: false,
 };
 
-const failure = ({ error }: Failed) => ({ error });
-
 export const addressHistory = createReducer(initialState, (on) => {
   addCourse(on, addressHistoryList, {
     request: { ...afresh, address: {}, addresses: [] },
     success: ({ addresses, UKAddressesMonthRequired }) => ({ addresses, UKAddressesMonthRequired }),
-    failure,
+    failure: messageOf,
   });
   addCourse(on, addressById, {
     request: { ...afresh, address: {} },
     success: ({ address }) => ({ address }),
-    failure,
+    failure: messageOf,
   });
   for (const change of [addressAddition, addressEdit, addressRemoval]) {
-    addCourse(on, change, { request: afresh, success: () => ({ address: {} }), failure });
+    addCourse(on, change, { request: afresh, success: () => ({ address: {} }), failure: messageOf });
   }
   on.addCase(clearAddress, (state) => ({ ...state, address: {} }));
   on.addCase(addressSelected, (state, { payload }) => ({ ...state, address: payload.address }));

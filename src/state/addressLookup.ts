@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { FoundAddress } from './address';
-import { addCourse, afresh, withError } from './course';
+import { addCourse, afresh, messageOf, withError } from './course';
 
 /** The addresses of a postcode. */
 export const addressLookupResults = remoteActions<{ addresses: FoundAddress[] }, { error: unknown }>(
@@ -18,7 +18,7 @@ export const addressLookup = createReducer(initialState, (on) => {
   addCourse(on, addressLookupResults, {
     request: { ...afresh, addresses: [] },
     success: ({ addresses }) => ({ addresses }),
-    failure: ({ error }) => ({ error }),
+    failure: messageOf,
   });
   on.addCase(clearLookupAddresses, (state) => ({ ...state, addresses: [] }));
 });

@@ -11,6 +11,10 @@ export const withSlashes = (name: string) => [`${name}/REQUEST`, `${name}/SUCCES
 /** The payload of a failure where a slice takes the message in a record. */
 export const withError = (error: string) => ({ error });
 
+/** Takes it out again: what a slice keeps of such a failure. */
+export const messageOf = <Failed extends { error?: unknown }>({ error }: Failed) =>
+  ({ error }) as Pick<Failed, 'error'>;
+
 /** Stands in a remote for an event that no slice hears of. */
 export const unnoticed = (): AsyncAction => async () => {};
 
@@ -19,6 +23,10 @@ export type Page = { page: number; limit: number };
 
 export const pageAction = <Item>(type: string) =>
   Object.assign((payload: Item[], { page, limit }: Page) => ({ type, payload, page, limit }), { type });
+
+/** An action that carries its data beside the payload. */
+export const bareAction = <Data extends object>(type: string) =>
+  Object.assign((data: Data) => ({ ...data, type }), { type });
 
 /** What most requests change in their slice: an old message goes. */
 export const afresh = { error: '' };

@@ -69,7 +69,7 @@ export type LivingSituation = {
 };
 
 /** A payment in a renter's bank account; money out is negative. */
-export type RentTransaction = { id: string; name: string; amount: number; timestamp: string };
+export type RentTransaction = { id: string; name: string; amount: number; timestamp: string; currency?: string };
 
 /** One tracked tenancy. */
 export type RentTrackerSetting = {

@@ -6,11 +6,25 @@ import { addressHistory } from './addressHistory';
 import { addressLookup } from './addressLookup';
 import { app } from './app';
 import { LOGOUT_SUCCESS, auth } from './auth';
+import { budgetTracker } from './budgetTracker';
 import { connections } from './connections';
 import { connectLeasecard } from './connectLeasecard';
+import { creditCheck } from './creditCheck';
+import { dfiInviteToRent } from './dfiInviteToRent';
+import { documents } from './documents';
 import { dovrelGrow } from './dovrelGrow';
+import { dovrelPlus } from './dovrelPlus';
+import { dovrelPremium } from './dovrelPremium';
+import { employerReference } from './employerReference';
 import { featureToggle } from './featureToggle';
+import { fileUpload } from './fileUpload';
+import { idnowVerification } from './idnowVerification';
+import { incomeDetails } from './incomeDetails';
+import { incomeInfo } from './incomeInfo';
+import { itemVerification } from './itemVerification';
 import { kestrumCredit } from './kestrumCredit';
+import { landlordReference } from './landlordReference';
+import { livingSituation } from './livingSituation';
 import { locale } from './locale';
 import { marketing } from './marketing';
 import { notifications } from './notifications';
@@ -18,6 +32,10 @@ import { partners } from './partners';
 import { preQualifiedForRedavavEvad } from './preQualifiedForRedavavEvad';
 import { publicLeasecard } from './publicLeasecard';
 import { referralProgram } from './referralProgram';
+import { rentAffordability } from './rentAffordability';
+import { rentalPreferences } from './rentalPreferences';
+import { rentDetails } from './rentDetails';
+import { rentIncome } from './rentIncome';
 import { resetPassword } from './resetPassword';
 import { reviewAcceptPaidInvite } from './reviewAcceptPaidInvite';
 import { rightToRent } from './rightToRent';
@@ -38,11 +56,25 @@ const slices = {
   addressLookup,
   app,
   auth,
+  budgetTracker,
   connections,
   connectLeasecard,
+  creditCheck,
+  dfiInviteToRent,
+  documents,
   dovrelGrow,
+  dovrelPlus,
+  dovrelPremium,
+  employerReference,
   featureToggle,
+  fileUpload,
+  idnowVerification,
+  incomeDetails,
+  incomeInfo,
+  itemVerification,
   kestrumCredit,
+  landlordReference,
+  livingSituation,
   locale,
   marketing,
   notifications,
@@ -50,6 +82,10 @@ const slices = {
   preQualifiedForRedavavEvad,
   publicLeasecard,
   referralProgram,
+  rentAffordability,
+  rentalPreferences,
+  rentDetails,
+  rentIncome,
   resetPassword,
   reviewAcceptPaidInvite,
   rightToRent,
@@ -94,6 +130,7 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   publicLeasecard: 'renter',
   simplifiedRT: 'renter',
   testSettings: 'renter',
+  budgetTracker: 'renter',
 };
 
 /** Another renter uses the device: whatever belongs to the last one goes. */

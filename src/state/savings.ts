@@ -1,6 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import { addCourse, addWait, unnoticed } from './course';
+import { layItem, withoutItem } from './itemsById';
+import type { ItemsById } from './itemsById';
 import type { VerifiableItem } from './rentRecords';
 
 export type SavingsType = 'CURRENT_ACCOUNT' | 'ISA' | 'OTHER' | 'SAVINGS_ACCOUNT';
@@ -11,11 +13,9 @@ export type SavingsItem = VerifiableItem & { type?: SavingsType };
 /** What a bank account held at the end of a month, in pounds. */
 export type SavingsBalance = { amount: number; date: string };
 
-type Items = { byId: Record<string, SavingsItem>; allIds: string[] };
-
 /** Empties the evidence of a savings item too. */
 export const clearSavings = createAction('savings-list/CLEAR');
-export const savingsList = remoteActions<Items>([
+export const savingsList = remoteActions<ItemsById<SavingsItem>>([
   'savings-list/REQUEST',
   'savings-list/SUCCESS',
   'savings-list/FAILURE',
@@ -32,7 +32,7 @@ export const clearBalances = createAction('savings-list/CLEAR_BALANCES');
 export const savingsRemoval = remoteActions<string>('savings-list/REMOVE');
 
 type State = {
-  items: Items;
+  items: ItemsById<SavingsItem>;
   error: string;
   balances: SavingsBalance[];
   isBalancesLoading: boolean;
@@ -49,28 +49,18 @@ const initialState: State = {
   isDeleting: false,
 };
 
-const lay = ({ byId, allIds }: Items, item: SavingsItem): Items => ({
-  byId: { ...byId, [item.id]: { ...byId[item.id], ...item } },
-  allIds: allIds.includes(item.id) ? allIds : [...allIds, item.id],
-});
-
-const without = ({ byId, allIds }: Items, id: string): Items => ({
-  byId: Object.fromEntries(Object.entries(byId).filter(([key]) => key !== id)),
-  allIds: allIds.filter((key) => key !== id),
-});
-
 export const savings = createReducer(initialState, (on) => {
   on.addCase(clearSavings, () => initialState);
   addWait(on, savingsList, { success: (items) => ({ items }) });
   on.addCase(savingsItem.success, (state, { payload }) => ({
     ...state,
     isLoading: false,
-    items: lay(state.items, payload),
+    items: layItem(state.items, payload),
   }));
   addWait(on, savingsBalances, { flag: 'isBalancesLoading', success: (balances) => ({ balances }) });
   on.addCase(clearBalances, (state) => ({ ...state, balances: [], error: '', isBalancesLoading: false }));
   addCourse(on, savingsRemoval, {
     flag: 'isDeleting',
-    success: (id, { items }) => ({ items: without(items, id) }),
+    success: (id, { items }) => ({ items: withoutItem(items, id) }),
   });
 });

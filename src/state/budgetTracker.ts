@@ -1,0 +1,243 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { CURRENT_MONTH, CURRENT_YEAR } from '@/core/dates';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh, withError, withSlashes } from './course';
+import type { CourseOf } from './course';
+
+// Amounts are in pounds; categories are keys of the back end.
+
+export type CategoryAmount = { category: string; amount: number };
+/** `month` counts from 0. */
+export type DashboardDate = { month: number; year: number };
+/** `month` is a name of three letters. */
+export type MonthTotals = { month: string; year: number; totalIncome: number; totalSpent: number };
+/** The back end writes some amounts as texts. */
+export type Budget = {
+  id: string;
+  category: string;
+  amountSpent: number | string;
+  budgetAmount: number | string;
+  average: number | string;
+};
+/** `date` is "YYYY-MM-DD". */
+export type BudgetTransaction = { id: string; date: string; name: string; amount: number };
+/** A tip for saving in a category. */
+export type BudgetSuggestion = {
+  id: string;
+  heading: string;
+  shortDescription: string;
+  longDescription?: string | null;
+  link?: string | null;
+  reaction?: 'DISLIKE' | 'LIKE' | null;
+};
+export type BudgetingAccount = { id: string; accountName: string; accountNumbers?: string[] };
+/** How the renter's spending in a category compares with that of others. */
+export type BudgetRank = '' | 'AVERAGE' | 'LOWER' | 'TOP';
+/** An amount with its change against the month before. */
+export type AmountChange = { amount: number; difference: number };
+
+type Status = {
+  isConnected: boolean;
+  hasActiveBudgets: boolean;
+  budgetData: { budgets: unknown[] };
+  /** How long the import of transactions is thought to take, in seconds. */
+  totalProgressBarTime: number;
+  isBudgetingFailed: boolean;
+  budgetingTransactionProcessCompleted: boolean;
+};
+type Insights = {
+  totalIncome: number;
+  totalSpent: number;
+  outgoings: { category: string; amountSpent: number }[];
+  inbound: CategoryAmount[];
+};
+type Categories = { topCategories: CategoryAmount[]; otherCategories: CategoryAmount[] };
+type CategoryAverage = { averageSpent: number; category: string };
+type Stories = {
+  income: AmountChange;
+  outgoing: AmountChange;
+  topSpendingCategories: (CategoryAmount & { difference: number })[];
+};
+
+export const budgetingStatus = remoteActions<Partial<Status>>(withSlashes('BT/GET'));
+export const dashboardInsights = remoteActions<Insights>(withSlashes('INSIGHTSGET'));
+export const dashboardBudgets = remoteActions<Budget[]>(withSlashes('BUDGETGET'));
+export const monthTotals = remoteActions<MonthTotals[]>(withSlashes('TRANSACTION_HISTORYGET'));
+export const categoryTransactions = remoteActions<{ totalSpent: number; transactions: BudgetTransaction[] }>(
+  withSlashes('BY_CATEGORY_HISTORYGET'),
+);
+export const transactionCategoryUpdate = remoteActions(withSlashes('TRANSACTION_CATEGORYPUT'));
+export const budgetRemoval = remoteActions<unknown, { error: string }>(
+  ['DELETE_BUDGET/DELETE_BUDGET_REQUEST', 'DELETE_BUDGETDELETE_BUDGET_SUCCESS', 'DELETE_BUDGET/DELETE_BUDGET_FAILURE'],
+  withError,
+);
+export const budgetSave = remoteActions(withSlashes('SAVE_BUDGETPOST'));
+export const importRetry = remoteActions(withSlashes('RETRYPOST'));
+export const importCancellation = remoteActions(withSlashes('CANCELPOST'));
+export const categoryAverage = remoteActions<CategoryAverage>(withSlashes('BUDGET_AVGGET'));
+export const spendingCategories = remoteActions<Categories>(withSlashes('TOP_CATEGORYGET'));
+export const importStatus = remoteActions<{ isTxnImportInProgress: boolean }>(withSlashes('IMPORT_STATUSGET'));
+export const suggestionReaction = remoteActions<object>(withSlashes('SUGGESTION_REACTIONPOST'));
+export const categorySuggestions = remoteActions<BudgetSuggestion[]>(withSlashes('BUDGET_DETAILGET'));
+export const budgetingAccounts = remoteActions<BudgetingAccount[]>(withSlashes('ALL_ACCOUNTSGET'));
+export const categoryRank = remoteActions<{ rank: BudgetRank }>(withSlashes('BUDGET_RANKGET'));
+/** The back end offers to move similar transactions too. */
+export const reCategorisationOffer = remoteActions<{ status: boolean; recategorisationId: number }>(
+  withSlashes('RE_CATEGORISATION_STATUSGET'),
+);
+export const reCategorisationAnswer = remoteActions(withSlashes('RE_CATEGORISATION_STATUSPOST'));
+export const insightStories = remoteActions<{
+  cashFlow: Pick<Stories, 'income' | 'outgoing'>;
+  topSpendingCategories: Stories['topSpendingCategories'];
+}>(withSlashes('INSIGHTS_STORIESGET'));
+
+export const updateDashboardDate = createAction('SELECTED_DATE/SET', ({ month, year }: DashboardDate) => ({
+  payload: { month, year },
+}));
+export const updateDashboardIndex = createAction<0 | 1>('SELECTED_INDEX/SET');
+export const visitedDateSet = createAction<string | null | undefined>('VISITED_DATE/SET');
+export const updateSelectedAccounts = createAction(
+  'SELECTED_ACCOUNTS/SET',
+  ({ allSelectedAccounts }: { allSelectedAccounts: string[] }) => ({ payload: allSelectedAccounts }),
+);
+
+type State = Status &
+  Insights &
+  Categories & {
+    isLoading: boolean;
+    dashboardDate: DashboardDate;
+    /** 0 shows the insights, 1 the budgets. */
+    dashboardIndex: 0 | 1;
+    isLoadingInsights: boolean;
+    transactionHistory: MonthTotals[];
+    budgetList: Budget[];
+    totalSpentOfCategory: number;
+    transactionsOfCategory: BudgetTransaction[];
+    averageSpentModel: CategoryAverage;
+    budgetRankModel: { rank: BudgetRank };
+    isTxnImportInProgress: boolean;
+    budgetDetailSuggestions: BudgetSuggestion[];
+    /** The month in which the insights were last looked at: its number from 0, a hyphen and the year. */
+    lastVisitedDate?: string | null;
+    accountsData: BudgetingAccount[];
+    isLoadingAccounts: boolean;
+    /** The ids of the accounts to which the dashboard is limited; none means all. */
+    selectedAccounts: string[];
+    reCategorisationStatus: boolean;
+    /** -1 for none. */
+    reCategorisationId: number;
+    isLoadingStories: boolean;
+    insightStoriesModel: Stories;
+    error?: string;
+  };
+
+// What stands in the slice while nothing is known.
+const noCategories: Categories = { topCategories: [], otherCategories: [] };
+const noTransactions = { totalSpentOfCategory: 0, transactionsOfCategory: [] };
+const noAverage = { averageSpentModel: { averageSpent: 0, category: '' } };
+const noRank = { budgetRankModel: { rank: '' as const } };
+const noOffer = { reCategorisationStatus: false, reCategorisationId: -1 };
+const noStories = {
+  insightStoriesModel: {
+    income: { amount: 0, difference: 0 },
+    outgoing: { amount: 0, difference: 0 },
+    topSpendingCategories: [],
+  },
+};
+
+const initialState: State = {
+  isLoading: false,
+  isConnected: false,
+  hasActiveBudgets: false,
+  budgetData: { budgets: [] },
+  totalProgressBarTime: 60,
+  isBudgetingFailed: false,
+  budgetingTransactionProcessCompleted: true,
+  ...noCategories,
+  dashboardDate: { month: CURRENT_MONTH, year: CURRENT_YEAR },
+  dashboardIndex: 0,
+  isLoadingInsights: false,
+  totalIncome: 0,
+  totalSpent: 0,
+  outgoings: [],
+  inbound: [],
+  transactionHistory: [],
+  budgetList: [],
+  ...noTransactions,
+  ...noAverage,
+  ...noRank,
+  isTxnImportInProgress: false,
+  budgetDetailSuggestions: [],
+  accountsData: [],
+  isLoadingAccounts: false,
+  selectedAccounts: [],
+  ...noOffer,
+  isLoadingStories: false,
+  ...noStories,
+};
+
+/** Loads a part of the slice that is empty until the answer is there, and after a failure. */
+const addPart = <Result>(
+  on: ActionReducerMapBuilder<State>,
+  remote: CourseOf<Result>,
+  empty: Partial<State>,
+  success: (result: Result) => Partial<State>,
+  flag?: 'isLoadingAccounts' | 'isLoadingStories',
+) => addCourse(on, remote, { flag, request: { ...afresh, ...empty }, success, failure: () => empty });
+
+export const budgetTracker = createReducer(initialState, (on) => {
+  addCourse(on, budgetingStatus, { request: afresh, success: (status) => status });
+  addCourse(on, dashboardInsights, {
+    flag: 'isLoadingInsights',
+    request: afresh,
+    success: (insights) => insights,
+  });
+  addCourse(on, suggestionReaction, { request: afresh, success: (answer) => answer });
+  addCourse(on, transactionCategoryUpdate, { request: afresh });
+
+  addPart(on, dashboardBudgets, { budgetList: [] }, (budgetList) => ({ budgetList }));
+  addPart(on, monthTotals, { transactionHistory: [] }, (transactionHistory) => ({ transactionHistory }));
+  addPart(on, categoryTransactions, noTransactions, ({ totalSpent, transactions }) => ({
+    totalSpentOfCategory: totalSpent,
+    transactionsOfCategory: transactions,
+  }));
+  addPart(on, categoryAverage, noAverage, ({ averageSpent, category }) => ({
+    averageSpentModel: { averageSpent, category },
+  }));
+  addPart(on, spendingCategories, noCategories, ({ topCategories, otherCategories }) => ({
+    topCategories,
+    otherCategories,
+  }));
+  addPart(on, importStatus, { isTxnImportInProgress: false }, ({ isTxnImportInProgress }) => ({
+    isTxnImportInProgress,
+  }));
+  addPart(on, categorySuggestions, { budgetDetailSuggestions: [] }, (budgetDetailSuggestions) => ({
+    budgetDetailSuggestions,
+  }));
+  addPart(on, budgetingAccounts, { accountsData: [] }, (accountsData) => ({ accountsData }), 'isLoadingAccounts');
+  addPart(on, categoryRank, noRank, ({ rank }) => ({ budgetRankModel: { rank } }));
+  addPart(on, reCategorisationOffer, noOffer, ({ status, recategorisationId }) => ({
+    reCategorisationStatus: status,
+    reCategorisationId: recategorisationId,
+  }));
+  addPart(on, reCategorisationAnswer, noOffer, () => noOffer);
+  addPart(
+    on,
+    insightStories,
+    noStories,
+    ({ cashFlow: { income, outgoing }, topSpendingCategories }) => ({
+      insightStoriesModel: { income, outgoing, topSpendingCategories },
+    }),
+    'isLoadingStories',
+  );
+
+  // These two leave for another screen, whose own request ends the wait that their success begins.
+  for (const remote of [importRetry, importCancellation]) {
+    addCourse(on, remote, { request: { isLoading: false }, success: () => ({ ...afresh, isLoading: true }) });
+  }
+  on.addCase(updateDashboardDate, (state, { payload }) => ({ ...state, ...afresh, dashboardDate: payload }));
+  on.addCase(updateDashboardIndex, (state, { payload }) => ({ ...state, ...afresh, dashboardIndex: payload }));
+  on.addCase(visitedDateSet, (state, { payload }) => ({ ...state, ...afresh, lastVisitedDate: payload }));
+  on.addCase(updateSelectedAccounts, (state, { payload }) => ({ ...state, selectedAccounts: payload }));
+});

@@ -1,0 +1,61 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh, messageOf, withError } from './course';
+import type { PassportStatuses, ShownCreditFigures } from './passportStatuses';
+
+type Failed = { error: string };
+
+/** What the agency or the back end has against a check; pages choose their texts by its code or type. */
+export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState']['error']> & { message?: string };
+export type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
+
+export const creditCheckDetails = remoteActions<CreditCheckDetails, Failed>('credit-check/CC', withError);
+/** Runs the check. A failure may hand on the back end's whole error. */
+export const creditCheckSubmission = {
+  ...remoteActions<void>('credit-check/CREDIT_CHECK'),
+  failure: createAction('credit-check/CREDIT_CHECK_FAILURE', (error?: CreditCheckError | string) => ({
+    payload: { error },
+  })),
+};
+/** For renters who haven't lived in the UK long enough to have a credit history. */
+export const noCreditHistorySubmission = remoteActions<void, Failed>('credit-check/CREDIT_CHECK_NO_HISTORY', withError);
+/** Gives whether the renter has used up the tries. */
+export const creditCheckLimits = remoteActions<boolean, Failed>('credit-check/GET_CREDIT_CHECK_LIMITS', withError);
+/** Goes with the next submissions, until the slice is emptied. */
+export const setRetryReason = createAction<string>('credit-check/SET_RETRY_REASON');
+export const cleanCC = createAction('credit-check/CC_CLEAN');
+
+type State = {
+  data: CreditCheckDetails;
+  error?: CreditCheckError | string;
+  isLoading: boolean;
+  isSuccessful: boolean;
+  isLimitReached: boolean;
+  isLimitsLoading: boolean;
+  retryReason: string;
+};
+
+const initialState: State = {
+  data: {},
+  error: '',
+  isLoading: false,
+  isSuccessful: false,
+  isLimitReached: false,
+  isLimitsLoading: false,
+  retryReason: '',
+};
+
+const submission = { request: { ...afresh, isSuccessful: false }, success: () => ({ isSuccessful: true }) };
+
+export const creditCheck = createReducer(initialState, (on) => {
+  on.addCase(cleanCC, () => initialState);
+  addCourse(on, creditCheckDetails, { success: (data) => ({ data }), failure: messageOf });
+  addCourse(on, creditCheckSubmission, { ...submission, failure: messageOf });
+  addCourse(on, noCreditHistorySubmission, { ...submission, failure: messageOf });
+  addCourse(on, creditCheckLimits, {
+    flag: 'isLimitsLoading',
+    success: (isLimitReached) => ({ isLimitReached }),
+    failure: messageOf,
+  });
+  on.addCase(setRetryReason, (state, { payload }) => ({ ...state, retryReason: payload }));
+});

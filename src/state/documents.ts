@@ -1,0 +1,34 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh } from './course';
+
+/** A kind of document that may be handed in as evidence. */
+export type DocumentType = {
+  document_type: string;
+  document_name: string;
+  priority: number;
+  title?: string;
+  requirements?: { requirement: string }[];
+  /** Holds `link_name` once, which is shown as a link. */
+  full_text?: string;
+  link_name?: string;
+  link_url?: string;
+};
+
+/** The kinds by their code, and the codes in the order of display. */
+type Categorization = { categorizationKeys: string[]; categorizationData: Record<string, DocumentType> };
+
+export const documentTypes = remoteActions<Categorization>('documents/GET_CATEGORIZATION_DATA');
+export const clearSlice = createAction('documents/CLEAR_SLICE');
+
+type State = Categorization & { error: string; isLoading: boolean };
+
+const initialState: State = { categorizationKeys: [], categorizationData: {}, error: '', isLoading: false };
+
+export const documents = createReducer(initialState, (on) => {
+  on.addCase(clearSlice, () => initialState);
+  addCourse(on, documentTypes, {
+    request: afresh,
+    success: ({ categorizationKeys, categorizationData }) => ({ categorizationKeys, categorizationData }),
+  });
+});

@@ -1,0 +1,74 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, addWait, afresh } from './course';
+import type { EmployerReferenceRecord, Referee, ReferenceHistoryEntry, ReferenceSubject } from './referenceRecords';
+
+/** What the referee's link leads to. */
+export type EmployerReferenceRequest = { username: ReferenceSubject; company: string; id: string };
+
+// The referee's side.
+export const employerReferenceByToken = remoteActions<{ data: EmployerReferenceRequest; token: string }>(
+  'employer-reference/GET_REFERENCE_DATA_BY_TOKEN',
+);
+/** Forms show the failures of these two. */
+export const employerReferenceSubmission = remoteActions<void>('employer-reference/SUBMIT_REFERENCE');
+export const employerReferenceRejection = remoteActions<void>('employer-reference/REJECT_REFERENCE_SUBMITTING');
+
+// The renter's side.
+export const employerReferenceCreation = remoteActions<EmployerReferenceRecord>('employer-reference/CREATE_REFERENCE');
+export const employerReferencesList = remoteActions<EmployerReferenceRecord[]>('employer-reference/GET_REFERENCE_LIST');
+export const employerReferenceInfo = remoteActions<EmployerReferenceRecord>('employer-reference/GET_REFERENCE_INFO');
+export const employerHistory = remoteActions<ReferenceHistoryEntry[]>('employer-reference/GET_EMPLOYER_HISTORY');
+export const employerReminder = remoteActions('employer-reference/RESEND_EMPLOYER');
+export const employerRemoval = remoteActions<void>('employer-reference/REMOVE_EMPLOYER');
+export const employerEdit = remoteActions<Referee>('employer-reference/EDIT_EMPLOYER');
+export const employmentEdit = remoteActions<void>('employer-reference/EDIT_EMPLOYMENT');
+/** The renter has no employer to ask. */
+export const employerExclusiveType = remoteActions<void>('employer-reference/SET_EMPLOYER_EXCLUSIVE_TYPE');
+export const setSubmittedStatus = createAction<boolean>('employer-reference/SET_SUBMITTED_STATUS');
+
+type State = {
+  data: EmployerReferenceRequest;
+  /** Something was handed in: pages go on, and take it back. */
+  submitSucceeded: boolean;
+  error: string;
+  /** The referee's. */
+  token: string;
+  isLoading: boolean;
+  referenceHistory: ReferenceHistoryEntry[];
+  referenceList: EmployerReferenceRecord[];
+  referenceInfo: EmployerReferenceRecord;
+};
+
+const initialState: State = {
+  data: { username: { firstName: '', middleName: '', lastName: '', fullName: '' }, company: '', id: '' },
+  submitSucceeded: false,
+  error: '',
+  token: '',
+  isLoading: false,
+  referenceHistory: [],
+  referenceList: [],
+  referenceInfo: { referee: { firstName: '', lastName: '', email: '', phoneNumber: '', jobTitle: '' } },
+};
+
+const submitted = { submitSucceeded: true };
+
+export const employerReference = createReducer(initialState, (on) => {
+  // Pages show `error` in place of what these two load, so it must be theirs.
+  addCourse(on, employerReferenceByToken, { request: afresh, success: ({ data, token }) => ({ data, token }) });
+  addCourse(on, employerReferenceInfo, { request: afresh, success: (referenceInfo) => ({ referenceInfo }) });
+
+  addWait(on, employerReferenceSubmission, { success: () => submitted });
+  addWait(on, employerReferenceRejection);
+  addCourse(on, employerReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
+  addCourse(on, employerReferencesList, { success: (referenceList) => ({ referenceList }) });
+  addCourse(on, employerHistory, { success: (referenceHistory) => ({ referenceHistory }) });
+  addCourse(on, employerReminder);
+  addCourse(on, employerRemoval);
+  addCourse(on, employerEdit, {
+    success: (referee, { referenceInfo }) => ({ ...submitted, referenceInfo: { ...referenceInfo, referee } }),
+  });
+  addCourse(on, employmentEdit, { success: () => submitted });
+  addCourse(on, employerExclusiveType);
+  on.addCase(setSubmittedStatus, (state, { payload }) => ({ ...state, submitSucceeded: payload }));
+});

@@ -1,0 +1,155 @@
+import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
+import { DD_MMM_YYYY, formatDate } from '@/core/dates';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh } from './course';
+
+/** A file as the device's picker gives it; `file` is there in the browser only. */
+export type PickedFile = { name: string; uri?: string; mimeType?: string; size?: number; file?: Blob };
+
+/** A document that is attached already. */
+export type AttachedDocument = {
+  id?: string;
+  decodeFileName: string;
+  documentRefId: string;
+  updatedAt?: string;
+  description?: string;
+  categorization?: { documentType?: string; amount?: number; description?: string };
+  status?: string;
+};
+
+type ListedFile = PickedFile &
+  Partial<AttachedDocument> & {
+    /** Of the picked file its name without dots, until the back end has given one. */
+    id?: string;
+  };
+
+export type UploadedFile = {
+  /** Tells an upload from a later one of a file with the same name; attached documents have none. */
+  uploadId?: string;
+  file: ListedFile;
+  category?: string;
+  isLoading: boolean;
+  /** In whole per cent. */
+  progress: number;
+  uploadedToTempStorage: boolean;
+  /** Does nothing until the transfer has begun. */
+  abortFunc: () => void;
+  /** As in "07 Mar 2024". */
+  date?: string;
+  /** The reference of the stored document. */
+  responseData?: string;
+  withoutProgressBar?: boolean;
+};
+
+/** The id opens the document; the item's id is that of the evidence that it has become. */
+type Stored = { id: string; itemId: string };
+
+const idle = () => {};
+
+/** Puts a file on the list. The `uploadId` of its payload goes with all that is said of this upload. */
+export const uploadRequest = createAction('file-upload/UPLOAD_FILE_REQUEST', (file: PickedFile, category?: string) => ({
+  payload: {
+    uploadId: nanoid(),
+    file,
+    category,
+    isLoading: true,
+    progress: 0,
+    uploadedToTempStorage: false,
+    abortFunc: idle,
+  },
+}));
+export const setAbortFunc = createAction<{ uploadId: string; abortFunc: () => void }>('file-upload/SET_ABORT_FUNC');
+export const updateProgressValue = createAction<{ uploadId: string; progress: number }>(
+  'file-upload/UPDATE_PROGRESS_VALUE',
+);
+export const uploadedToTempStorage = createAction<string>('file-upload/UPLOADED_TO_TEMP_STORAGE');
+export const formatData = ({ id, itemId }: Stored) => ({
+  responseData: id,
+  date: formatDate(new Date(), DD_MMM_YYYY),
+  itemId,
+});
+export const uploadSuccess = createAction('file-upload/UPLOAD_FILE_SUCCESS', (uploadId: string, stored: Stored) => ({
+  payload: { ...formatData(stored), uploadId },
+}));
+export const uploadFailure = createAction<{ uploadId: string; message: string }>('file-upload/UPLOAD_FILE_FAILURE');
+
+/** Takes the file of this name off the list; it doesn't stop its transfer. */
+export const removeFile = createAction<string>('file-upload/REMOVE_FILE');
+export const setInitialDocuments = createAction<AttachedDocument[]>('file-upload/SET_INITIAL_DOCUMENTS');
+export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
+/** Gives the address of a document to be looked at. */
+export const documentAddress = remoteActions<string>('file-upload/GET_ONE');
+/** No slice answers these. */
+export const documentDownload = remoteActions<void>('file-upload/DOWNLOAD_FILE');
+
+type State = { data: UploadedFile[]; error: string; isLoading: boolean; currentFile: { url: string } };
+
+const initialState: State = { data: [], error: '', isLoading: false, currentFile: { url: '' } };
+
+export const prepareInitialData = (attached: AttachedDocument[]): UploadedFile[] =>
+  attached.map((document) => ({
+    file: { ...document, name: document.decodeFileName },
+    abortFunc: idle,
+    date: formatDate(document.updatedAt || new Date(), DD_MMM_YYYY),
+    isLoading: false,
+    progress: 100,
+    withoutProgressBar: true,
+    uploadedToTempStorage: true,
+    responseData: document.documentRefId,
+  }));
+
+/** Changes one upload. One that has left the list changes nothing. */
+const change = (state: State, id: string, changes: (upload: UploadedFile) => Partial<UploadedFile>): State =>
+  state.data.some(({ uploadId }) => uploadId === id)
+    ? {
+        ...state,
+        data: state.data.map((upload) => (upload.uploadId === id ? { ...upload, ...changes(upload) } : upload)),
+      }
+    : state;
+
+export const fileUpload = createReducer(initialState, (on) => {
+  on.addCase(clearUploadedFiles, () => initialState);
+  on.addCase(uploadRequest, (state, { payload: { file, category, ...upload } }) => ({
+    ...state,
+    ...afresh,
+    data: [
+      ...state.data,
+      {
+        ...upload,
+        category,
+        file: { ...file, categorization: { documentType: category }, id: file.name.replaceAll('.', '') },
+      },
+    ],
+  }));
+  on.addCase(setAbortFunc, (state, { payload: { uploadId, abortFunc } }) =>
+    change(state, uploadId, () => ({ abortFunc })),
+  );
+  on.addCase(updateProgressValue, (state, { payload: { uploadId, progress } }) =>
+    change(state, uploadId, () => ({ progress })),
+  );
+  on.addCase(uploadedToTempStorage, (state, { payload }) =>
+    change(state, payload, () => ({ uploadedToTempStorage: true })),
+  );
+  on.addCase(uploadSuccess, (state, { payload: { uploadId, itemId, date, responseData } }) =>
+    change(state, uploadId, ({ file }) => ({
+      date,
+      responseData,
+      progress: 100,
+      isLoading: false,
+      file: { ...file, id: itemId, documentRefId: responseData },
+    })),
+  );
+  on.addCase(uploadFailure, (state, { payload: { uploadId, message } }) => ({
+    ...state,
+    error: message,
+    data: state.data.filter((upload) => upload.uploadId !== uploadId),
+  }));
+  on.addCase(removeFile, (state, { payload }) => ({
+    ...state,
+    data: state.data.filter(({ file }) => file.name !== payload),
+  }));
+  on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload) }));
+  addCourse(on, documentAddress, {
+    success: (url, { currentFile }) => ({ currentFile: { ...currentFile, url } }),
+  });
+});

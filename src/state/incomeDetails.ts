@@ -1,0 +1,94 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { employmentStatuses, employmentType } from '@/core/statuses';
+import { addCourse, addWait } from './course';
+import type { EmploymentSituation } from './incomeInfo';
+import type { VerifiableItem } from './rentRecords';
+
+export type IncomeSource = 'BENEFITS' | 'EMPLOYED' | 'OTHER' | 'RETIRED' | 'SELF_EMPLOYED' | 'STUDENT';
+export type IncomeFrequency = 'MONTHLY' | 'OTHER' | 'TWO_WEEKLY' | 'WEEKLY';
+
+/** What the renter says of a source of income; which members are there depends on the source. Dates are texts. */
+export type IncomeEmployment = {
+  id: string;
+  source: IncomeSource;
+  /** Of the company, the school, the pension or the income. */
+  name?: string;
+  jobTitle?: string;
+  description?: string;
+  employmentStatus?: keyof typeof employmentStatuses;
+  employmentBasis?: keyof typeof employmentType;
+  contractLength?: string;
+  startDate?: string;
+  course?: string;
+  qualification?: string;
+  courseStart?: string;
+  courseEnd?: string;
+  grants?: boolean;
+  loans?: boolean;
+  loanStartDate?: string;
+};
+
+/** Amounts are in pounds, `amount` for a year before tax. */
+export type IncomeItem = VerifiableItem & {
+  source: IncomeSource;
+  frequency?: IncomeFrequency;
+  /** What one payment comes to, with pence. */
+  estimatedPay?: number | null;
+  isNeedToSpecifyUnableToUseOBReason?: boolean;
+  employment?: IncomeEmployment;
+  employmentSituation?: EmploymentSituation | null;
+};
+
+/** Payments on a bank account that look like one income; amounts are in pence. */
+export type SeedLessIncome = { name: string; transactions: { id: string; amount: number; timestamp: string }[] };
+export type Institution = { name?: string; logo?: string };
+
+/** Empties the evidence of an income too. */
+export const clearIncome = createAction('income/CLEAR');
+export const incomeItem = remoteActions<IncomeItem>('income/_BY_ID');
+export const incomeItemSaved = createAction<IncomeItem>('income/UPDATE_ID');
+export const getIncomeStatusSuccess = createAction<Partial<IncomeItem>>('income/STATUS_SUCCESS');
+export const incomeRemoval = remoteActions<void>('income/REMOVE_ID');
+/** A save of the amount or the frequency; the second ends it, whatever became of it. */
+export const incomeUpdateRequest = createAction('income/UPDATE_INCOME_DETAILS_REQUEST');
+export const incomeUpdateEnd = createAction('income/UPDATE_INCOME_DETAILS_SUCCESS');
+export const seedLessIncomes = remoteActions<SeedLessIncome[]>('income/GET_SEED_LESS_TRANSACTIONS');
+export const connectionInstitution = remoteActions<Institution>('income/GET_CONNECTION_INSTITUTION');
+
+type State = {
+  error: string;
+  institution: Institution;
+  isIncomeDeleting: boolean;
+  isIncomeUpdating: boolean;
+  isLoading: boolean;
+  seedLessTransactions: SeedLessIncome[];
+  /** The income on screen; an empty record for none. */
+  data: Partial<IncomeItem>;
+};
+
+const initialState: State = {
+  error: '',
+  institution: {},
+  isIncomeDeleting: false,
+  isIncomeUpdating: false,
+  isLoading: false,
+  seedLessTransactions: [],
+  data: {},
+};
+
+export const incomeDetails = createReducer(initialState, (on) => {
+  on.addCase(clearIncome, () => initialState);
+  addWait(on, incomeItem, { success: (data) => ({ data }) });
+  on.addCase(incomeItemSaved, (state, { payload }) => ({ ...state, isLoading: false, data: payload }));
+  on.addCase(getIncomeStatusSuccess, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    data: { ...state.data, ...payload },
+  }));
+  addWait(on, incomeRemoval, { flag: 'isIncomeDeleting' });
+  on.addCase(incomeUpdateRequest, (state) => ({ ...state, isIncomeUpdating: true }));
+  on.addCase(incomeUpdateEnd, (state) => ({ ...state, isIncomeUpdating: false }));
+  addCourse(on, seedLessIncomes, { success: (seedLessTransactions) => ({ seedLessTransactions }) });
+  addWait(on, connectionInstitution, { success: (institution) => ({ institution }) });
+});

@@ -1,0 +1,96 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { Address } from './address';
+import { addCourse, addWait, afresh, withError } from './course';
+import type {
+  FreeAddress,
+  LandlordReferenceRecord,
+  Referee,
+  ReferenceHistoryEntry,
+  ReferenceSubject,
+} from './referenceRecords';
+
+/** What the referee's link leads to; `fullAddress` is one line. */
+export type LandlordReferenceRequest = {
+  username: ReferenceSubject;
+  address: Address & { city?: string; post?: string; fullAddress: string };
+  id: string;
+};
+
+// The referee's side.
+export const landlordReferenceByToken = remoteActions<{ data: LandlordReferenceRequest; token: string }>(
+  'landlord-reference/GET_REFERENCE_DATA_BY_TOKEN',
+);
+/** Forms show the failures of these two. */
+export const landlordReferenceSubmission = remoteActions<void>('landlord-reference/SUBMIT_REFERENCE');
+export const landlordReferenceRejection = remoteActions<void>('landlord-reference/REJECT_REFERENCE_SUBMITTING');
+
+// The renter's side.
+export const landlordReferenceCreation = remoteActions<LandlordReferenceRecord>('landlord-reference/CREATE_REFERENCE');
+export const landlordReferencesList = remoteActions<LandlordReferenceRecord[]>('landlord-reference/GET_REFERENCE_LIST');
+export const freeAddresses = remoteActions<{ addresses: FreeAddress[] }, { error: string }>(
+  'landlord-reference/FREE_ADDRESSES',
+  withError,
+);
+export const landlordHistory = remoteActions<ReferenceHistoryEntry[]>('landlord-reference/HISTORY');
+export const landlordReferenceInfo = remoteActions<LandlordReferenceRecord>('landlord-reference/REFERENCE_INFO');
+export const landlordReferenceRemoval = remoteActions<void>('landlord-reference/REMOVE');
+export const landlordReminder = remoteActions('landlord-reference/EMAIL');
+/** The renter has no landlord in the UK to ask. */
+export const notLivingInUK = remoteActions<void>('landlord-reference/NOT_LIVING_IN_UK');
+export const updateLandlordSuccess = createAction<Referee>('landlord-reference/UPDATE_LANDLORD_SUCCESS');
+export const setSubmittedStatus = createAction<boolean>('landlord-reference/SET_SUBMITTED_STATUS');
+
+type State = {
+  data: LandlordReferenceRequest;
+  referenceList: LandlordReferenceRecord[];
+  freeAddresses: FreeAddress[];
+  referenceInfo: LandlordReferenceRecord;
+  referenceHistory: ReferenceHistoryEntry[];
+  error: string;
+  /** The referee's. */
+  token: string;
+  /** Something was handed in: pages go on, and take it back. */
+  submitSucceeded: boolean;
+  isLoading: boolean;
+};
+
+const initialState: State = {
+  data: {
+    username: { firstName: '', lastName: '', fullName: '' },
+    address: { street: '', city: '', post: '', fullAddress: '' },
+    id: '',
+  },
+  referenceList: [],
+  freeAddresses: [],
+  referenceInfo: { rentReceiver: '', address: { line1: '', town: '', postCode: '' } },
+  referenceHistory: [],
+  error: '',
+  token: '',
+  submitSucceeded: false,
+  isLoading: false,
+};
+
+const submitted = { submitSucceeded: true };
+
+export const landlordReference = createReducer(initialState, (on) => {
+  // Pages show `error` in place of what these two load, so it must be theirs.
+  addCourse(on, landlordReferenceByToken, { request: afresh, success: ({ data, token }) => ({ data, token }) });
+  addCourse(on, landlordReferenceInfo, { request: afresh, success: (referenceInfo) => ({ referenceInfo }) });
+
+  addWait(on, landlordReferenceSubmission, { success: () => submitted });
+  addWait(on, landlordReferenceRejection);
+  addWait(on, landlordReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
+  addWait(on, landlordReferencesList, { success: (referenceList) => ({ referenceList }) });
+  addWait(on, freeAddresses, { success: ({ addresses }) => ({ freeAddresses: addresses }) });
+  addWait(on, landlordHistory, { success: (referenceHistory) => ({ referenceHistory }) });
+  addWait(on, landlordReferenceRemoval);
+  addCourse(on, landlordReminder);
+  addCourse(on, notLivingInUK);
+  on.addCase(updateLandlordSuccess, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    referenceInfo: { ...state.referenceInfo, referee: payload },
+  }));
+  on.addCase(setSubmittedStatus, (state, { payload }) => ({ ...state, submitSucceeded: payload }));
+});

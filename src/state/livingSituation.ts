@@ -1,0 +1,27 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addWait, unnoticed } from './course';
+import { clearRent } from './rentDetails';
+import type { LivingSituation } from './rentRecords';
+
+export const situation = remoteActions<LivingSituation>('living-situation/GET');
+export const situationSubmission = {
+  request: unnoticed,
+  success: createAction<LivingSituation>('living-situation/SUBMIT_SUCCESS'),
+  /** No slice answers this one. */
+  failure: createAction<string>('living-situation/SUBMIT_FAILURE'),
+};
+/** What it was before the last save. The blank at the end belongs to the type. */
+export const setPreviousSituation = createAction<LivingSituation>('living-situation/SET_PREVIOUS_SITUATION ');
+
+type State = { data: LivingSituation; previousSituation: LivingSituation; isLoading: boolean };
+
+const unanswered: LivingSituation = { homeowner: null, renter: null };
+const initialState: State = { data: unanswered, previousSituation: unanswered, isLoading: true };
+
+export const livingSituation = createReducer(initialState, (on) => {
+  on.addCase(clearRent, () => initialState);
+  addWait(on, situation, { success: (data) => ({ data }) });
+  on.addCase(situationSubmission.success, (state, { payload }) => ({ ...state, data: payload }));
+  on.addCase(setPreviousSituation, (state, { payload }) => ({ ...state, previousSituation: payload }));
+});

@@ -1,0 +1,84 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh, withSlashes } from './course';
+
+// Amounts are in pounds a month.
+
+type FinancialInfo = {
+  monthlyRentAffordability?: number;
+  monthlyRentAmount?: number;
+  grossMonthlyIncome?: number;
+};
+
+export type AffordabilityTracker = {
+  incomeMonthly: number;
+  /** The rent's share of the income in per cent, with two decimals. */
+  trackerPc: number;
+  trackerRentAmount: number;
+  isIndustryStandards: boolean;
+};
+
+/** -1 for none. */
+export type AffordabilityBills = Record<
+  'councilTax' | 'energy' | 'gas' | 'internet' | 'other' | 'total' | 'tvMedia' | 'water',
+  number
+>;
+
+type AffordabilityRecord = {
+  isTrackerInitiated: boolean;
+  isBillInitiated: boolean;
+  trackerInfo: AffordabilityTracker;
+  billInfo: AffordabilityBills;
+};
+
+export type AffordabilityQuestion = {
+  category: string;
+  questionText: string;
+  order: number | string;
+  id: string;
+  options: { id: string; optionText: string; customId: string }[];
+};
+type Questions = { isInitiated: boolean; isComplete: boolean; nextQuestion: AffordabilityQuestion };
+
+export const financialInfo = remoteActions<FinancialInfo>(withSlashes('VI/GET'));
+export const affordabilityUpdate = remoteActions<Partial<AffordabilityRecord>>(withSlashes('RA/GET'));
+export const affordabilityStart = remoteActions<Partial<AffordabilityRecord>>(withSlashes('RA/POST'));
+export const billsSave = remoteActions<Partial<AffordabilityRecord>>(withSlashes('AB/POST'));
+export const affordabilityQuestions = remoteActions<Partial<Questions>>(withSlashes('QUESTION/GET'));
+
+type State = FinancialInfo & AffordabilityRecord & Questions & { error: string; isLoading: boolean };
+
+const initialState: State = {
+  isInitiated: false,
+  isComplete: true,
+  nextQuestion: { category: '', questionText: '', order: '', id: '', options: [] },
+  isTrackerInitiated: false,
+  isBillInitiated: false,
+  trackerInfo: { incomeMonthly: 0, trackerPc: 0, trackerRentAmount: 0, isIndustryStandards: true },
+  billInfo: {
+    energy: -1,
+    gas: -1,
+    water: -1,
+    councilTax: -1,
+    tvMedia: -1,
+    internet: -1,
+    other: -1,
+    total: -1,
+  },
+  error: '',
+  isLoading: false,
+};
+
+/** A record without bills means that there are none. */
+const merge = (record: Partial<AffordabilityRecord>) => ({
+  ...record,
+  billInfo: record.billInfo ?? initialState.billInfo,
+});
+
+export const rentAffordability = createReducer(initialState, (on) => {
+  addCourse(on, financialInfo, { request: afresh, success: (info) => info });
+  addCourse(on, affordabilityUpdate, { request: afresh, success: merge });
+  addCourse(on, affordabilityStart, { success: merge });
+  addCourse(on, billsSave, { success: merge });
+  addCourse(on, affordabilityQuestions, { request: afresh, success: (questions) => questions });
+});

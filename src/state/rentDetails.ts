@@ -1,0 +1,30 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addWait } from './course';
+import { layItem, withoutItem } from './itemsById';
+import type { ItemsById } from './itemsById';
+import type { RentItem } from './rentRecords';
+
+export const rentItems = remoteActions<ItemsById<RentItem>>(['rent/REQUEST', 'rent/SUCCESS', 'rent/FAILURE']);
+/** One item as it was loaded, created or changed. */
+export const updateRentById = createAction<RentItem>('rent/UPDATE_ID');
+/** No slice answers this one. */
+export const rentItemFailure = createAction<string>('rent/_BY_ID_FAILURE');
+/** Gives the id of the item that is gone. */
+export const rentItemRemoval = remoteActions<string>('rent/REMOVE_ID');
+/** Empties the living situation too. */
+export const clearRent = createAction('rent/CLEAR');
+
+type State = { items: ItemsById<RentItem>; isLoading: boolean; isItemDeleting: boolean };
+
+const initialState: State = { items: { byId: {}, allIds: [] }, isLoading: false, isItemDeleting: false };
+
+export const rentDetails = createReducer(initialState, (on) => {
+  on.addCase(clearRent, () => initialState);
+  addWait(on, rentItems, { success: (items) => ({ items }) });
+  on.addCase(updateRentById, (state, { payload }) => ({ ...state, items: layItem(state.items, payload) }));
+  addWait(on, rentItemRemoval, {
+    flag: 'isItemDeleting',
+    success: (id, { items }) => ({ items: withoutItem(items, id) }),
+  });
+});

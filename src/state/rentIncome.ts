@@ -1,0 +1,36 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { bareAction } from './course';
+import type { RentTransaction } from './rentRecords';
+import type { ConfirmableTransaction } from './simplifiedRT';
+
+/** The payments from which the renter picks one as their rent or income. */
+export const saveRecentTransactions = bareAction<{ transactions: RentTransaction[] }>('rent-income/SET_RECENT');
+/** Those that look like the picked one. */
+export const saveTransactionsForConfirm = bareAction<{
+  transactions: ConfirmableTransaction[];
+  minIncomePaymentsRequired: unknown;
+}>('rent-income/SET_TRANSACTIONS_FOR_SUBMIT');
+
+type State = {
+  error: string;
+  /** The back end's whole configuration for it, once loaded. */
+  minIncomePaymentsRequired: unknown;
+  recentTransactions: RentTransaction[];
+  transactionsForConfirm: ConfirmableTransaction[];
+};
+
+const initialState: State = {
+  error: '',
+  minIncomePaymentsRequired: 1,
+  recentTransactions: [],
+  transactionsForConfirm: [],
+};
+
+export const rentIncome = createReducer(initialState, (on) => {
+  on.addCase(saveRecentTransactions, (state, { transactions }) => ({ ...state, recentTransactions: transactions }));
+  on.addCase(saveTransactionsForConfirm, (state, { transactions, minIncomePaymentsRequired }) => ({
+    ...state,
+    transactionsForConfirm: transactions,
+    minIncomePaymentsRequired,
+  }));
+});
