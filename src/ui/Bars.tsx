@@ -26,7 +26,7 @@ type Props = {
 export const Bars = ({ shape = 'rows', count = 3, style }: Props) => {
   const styles = useStyles();
   return (
-    <Pulse role="progressbar" aria-label="Loading" style={[styles.bars, style]}>
+    <Pulse accessible role="progressbar" aria-label="Loading" style={[styles.bars, style]}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.row, shape === 'cards' && styles.card]}>
           {shape !== 'text' && <View style={styles.circle} />}

@@ -24,7 +24,7 @@ export const Loader = ({ size = 50, style, isAbsolute }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   const spinner = (
-    <View role="progressbar" aria-label="Loading" testID="spinner" style={!isAbsolute && style}>
+    <View accessible role="progressbar" aria-label="Loading" testID="spinner" style={!isAbsolute && style}>
       <Spinner size={size} color={theme.primary} trackColor={theme.primary03} />
     </View>
   );

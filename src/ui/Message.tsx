@@ -78,10 +78,7 @@ export const Message = memo((props: MessageProps) => {
   if (!text && !title && !additionalText && !children) return null;
   const look: Look = looks[type];
   return (
-    <View
-      role={type === 'error' ? 'alert' : undefined}
-      style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[look.back] }]}
-    >
+    <View style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[look.back] }]}>
       <View style={[styles.bar, { backgroundColor: theme[look.bar] }]} />
       {iconName && (
         <FontIcon name={iconName} size={iconSize} color={theme[look.icon ?? look.bar]} style={styles.icon} />
@@ -95,7 +92,7 @@ export const Message = memo((props: MessageProps) => {
         {additionalText ? <NewPrimaryText style={styles.heading}>{additionalText}</NewPrimaryText> : null}
         <View style={styles.row}>
           {text ? (
-            <MessageText type={type} bold={bold}>
+            <MessageText role={type === 'error' ? 'alert' : undefined} type={type} bold={bold}>
               {text}
             </MessageText>
           ) : null}

@@ -39,8 +39,8 @@ const TabLogo = ({ pathname }: { pathname: string }) => {
   const styles = useStyles();
   const { name, source, width } = logos.find(({ path }) => pathname.includes(path))!;
   return (
-    <View role="heading" aria-level={1} style={styles.logo}>
-      <Image accessible aria-label={name} source={source} resizeMode="contain" style={[styles.picture, { width }]} />
+    <View accessible role="heading" aria-level={1} aria-label={name} style={styles.logo}>
+      <Image source={source} resizeMode="contain" style={[styles.picture, { width }]} />
     </View>
   );
 };

@@ -1,0 +1,19 @@
+import { configureStore } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { asyncActions } from '@/core/asyncActions';
+import { routerMiddleware } from '@/core/navigation/actions';
+import { connectHistory } from '@/core/navigation/router';
+import type { AppDispatch, RootState } from '@/core/store';
+import { rootReducer } from '@/state/rootReducer';
+
+/** A store of its own for a test, which follows the history, and a wrapper for `render` that provides it. */
+export const inStore = () => {
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: () => [routerMiddleware, asyncActions] as never,
+  }) as unknown as { dispatch: AppDispatch; getState: () => RootState };
+  connectHistory(store.dispatch);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
+  return { ...store, wrapper };
+};
