@@ -9,10 +9,13 @@ const script = (isAsking: boolean) => `(() => {
   const listeners = {};
   const tell = (name) => (listeners[name] ?? []).forEach((listener) => listener());
   const ask = () => {
-    document.body.style.cssText = 'margin:0;display:grid;align-items:end;height:100vh;font:16px/1.5 system-ui,sans-serif';
-    document.body.innerHTML = \`<form style="background:#fff;border-radius:16px;padding:20px;display:grid;gap:12px">
-      <b>How easy was that?</b>
-      <span style="display:flex;gap:8px">\${[1, 2, 3, 4, 5].map((mark) => \`<button style="flex:1;padding:12px 0">\${mark}</button>\`).join('')}</span>
+    document.body.innerHTML = \`<style>
+      body{margin:0;display:grid;align-items:end;height:100vh;font:16px/1.5 system-ui,sans-serif;color:#1d1b3a}
+      form{background:#fff;border-radius:16px;padding:20px;display:grid;gap:12px}
+      span{display:flex;gap:8px} small{color:#5b5975}
+      button{flex:1;padding:12px 0;border:0;border-radius:12px;background:#ecebfa;color:#352b9c;font:600 16px system-ui,sans-serif}
+      </style><form><b>How easy was that?</b>
+      <span>\${[1, 2, 3, 4, 5].map((mark) => \`<button>\${mark}</button>\`).join('')}</span>
       <small>1 is hard, 5 is easy</small><button>Not now</button></form>\`;
     document.forms[0].addEventListener('submit', (event) => {
       event.preventDefault();
