@@ -33,7 +33,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
-    paddingRight: 20,
+    paddingRight: 28,
   },
 }));
 

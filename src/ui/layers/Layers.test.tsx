@@ -21,7 +21,8 @@ pressed.mockImplementation(() => {
   return subscription as never;
 });
 
-const hearVisible = jest.fn();
+// A dispatch, which answers with its action.
+const hearVisible = jest.fn(() => ({}));
 const draw = (children: ReactNode) => render(<Layers onModalVisible={hearVisible}>{children}</Layers>);
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -148,7 +148,10 @@ export const Layers = ({ children, onModalVisible }: Props) => {
   const top = layers.findLast((layer) => layer.isOpen);
   const isModalVisible = top !== undefined;
   useReach(page, !isModalVisible);
-  useEffect(() => onModalVisible(isModalVisible), [isModalVisible]);
+  // In braces: what a listener happens to return isn't a clean-up.
+  useEffect(() => {
+    onModalVisible(isModalVisible);
+  }, [isModalVisible]);
   return (
     <View style={styles.root}>
       <View ref={page} style={styles.page} {...hiddenUnless(!isModalVisible)}>

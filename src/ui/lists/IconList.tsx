@@ -47,8 +47,9 @@ const Sign = ({ icon }: { icon: Marker }) => {
       </View>
     );
   }
+  // Our signs fill their square, so the usual space stands behind them.
   return (
-    <View style={{ marginTop: icon.mt || 0, marginLeft: icon.ml || -4, marginRight: icon.mr || 0 }}>
+    <View style={{ marginTop: icon.mt || 1, marginLeft: icon.ml || 0, marginRight: icon.mr || 8 }}>
       <FontIcon name={icon.name || 'tick'} size={icon.size || 17} color={theme[icon.color || 'success']} />
     </View>
   );

@@ -42,13 +42,16 @@ const split = ({ text, linkText }: LinkItem) => {
   return start < 0 ? [text, ''] : [text.slice(0, start), text.slice(start + linkText.length)];
 };
 
-const LinkedText = ({ item, color }: { item: LinkItem; color: string }) => {
+type LinkedProps = { item: LinkItem; small: boolean; color: string };
+
+const LinkedText = ({ item, small, color }: LinkedProps) => {
   const [before, after] = split(item);
   return (
     <>
       {before}
       <P
         role="link"
+        small={small}
         onPress={() => void openGenericURL(item.link)}
         style={[useStyles().link, { color, textDecorationColor: color }]}
       >
@@ -72,7 +75,7 @@ export const List = memo((props: Props) => {
         <View key={index} role="listitem" style={[styles.row, { marginBottom: itemMarginBottom }]}>
           <View style={[styles.dot, small && styles.smallDot, darkDots && styles.darkDot]} />
           <P small={small} style={{ color }}>
-            {typeof item === 'string' ? item : <LinkedText item={item} color={color} />}
+            {typeof item === 'string' ? item : <LinkedText item={item} small={small} color={color} />}
           </P>
         </View>
       ))}
