@@ -17,10 +17,11 @@ export const changeTestSetting =
     await LocalStorage.setItem(key, String(kept));
   };
 
+const isOn = async (key: 'useExpDB' | 'disconnectedBank' | 'sandboxMode') =>
+  (await LocalStorage.getItem(key)) === 'true';
+
 /** Applies the switches that the device holds. */
 export const restoreTestSettings = (): AsyncAction => async (dispatch) => {
-  const isOn = async (key: 'useExpDB' | 'disconnectedBank' | 'sandboxMode') =>
-    (await LocalStorage.getItem(key)) === 'true';
   const list = await readRecord<object>('disconnectedBankList');
   if (await isOn('useExpDB')) await dispatch(changeTestSetting({ key: 'useExpDB', value: true }));
   const hasDisconnected = await isOn('disconnectedBank');

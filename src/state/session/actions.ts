@@ -44,10 +44,12 @@ export const adoptSession =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
     const id = data.user?.id;
-    if (!id || (await LocalStorage.getItem('lastRenter')) !== id) {
+    const last = await LocalStorage.getItem('lastRenter');
+    if (!id || last !== id) {
       await dispatch(forget());
       const { pathname, search, hash, state } = history.location;
-      if ((state as { from?: string } | null)?.from) history.replace({ pathname, search, hash });
+      // Without a last renter the way back comes from a link, which is for whoever follows it.
+      if (last && (state as { from?: string } | null)?.from) history.replace({ pathname, search, hash });
     }
     await writeLoginData(data);
     await (id ? LocalStorage.setItem('lastRenter', id) : LocalStorage.removeItem('lastRenter'));

@@ -29,3 +29,14 @@ export const getUserPhoneValidation = async (phone: string) => {
 export const getPushToAppPermission = () => get('/user/system-settings/show-push-to-app');
 export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settings/public-leasecard-enabled');
 export const sendRateAppTriggered = (dateTime: string) => post('/renter/user/rate-this-app/done', { dateTime });
+
+/** Whether a renter has ever failed to pay a debt, with their own words if they have. */
+export type AdverseCredit = { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription?: string };
+
+export const getAdverseCreditHistory = () => get<AdverseCredit>('/user/adverse-credit-details');
+export const sendAdverseCreditHistory = (details: AdverseCredit) =>
+  post('/user/adverse-credit-details', details.isAdverseCreditDetails ? details : { isAdverseCreditDetails: false });
+/** The number that an inviting agent entered. */
+export const getUserPhoneFromAgent = () => get<{ phone?: string }>('/invites/phone');
+export const putUserAttributes = (attributeName: string, attributeValue: unknown) =>
+  put('/renter/user/attributes', { attributes: [{ attributeName, attributeValue }] });
