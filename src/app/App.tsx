@@ -1,5 +1,6 @@
 import { Provider } from 'react-redux';
 import { baseUrl } from '@/core/http';
+import { logOutside } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
 import { setIsModalVisible } from '@/state/app';
 import { WebContainer } from '@/ui/WebContainer';
@@ -15,6 +16,7 @@ import { store } from './store';
 import { useStart } from './useStart';
 
 console.info(`Connecting to server: ${baseUrl}`);
+logOutside();
 reactToServer();
 listenToBackButton();
 
