@@ -5,6 +5,7 @@ import type { Asked, Page } from './page.ts';
 import { goTo, html, json, page } from './page.ts';
 import { settingsFor } from './settings.ts';
 import { bank } from './pages/bank.ts';
+import { site } from './pages/site.ts';
 import { makeSurveyDue, surveyScript, surveys } from './pages/surveys.ts';
 
 const LIMIT = 500;
@@ -216,6 +217,7 @@ export const pages: Record<string, Page> = {
   'POST identity': identity,
   'GET bank': bank,
   'GET partner': partner,
+  'GET site': site,
   'GET outside': outside,
   'POST outside': noteOutside,
   'GET config': config,

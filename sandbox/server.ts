@@ -1,11 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { createServer } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Reply } from './answer.ts';
+import { gzipSync } from 'node:zlib';
 import { answer } from './answer.ts';
 import { content } from './content.ts';
 import { pages } from './pages.ts';
-import type { Page } from './page.ts';
+import type { Page, Result } from './page.ts';
+import { json } from './page.ts';
 import { hands } from './testing.ts';
 import type { Trouble, World } from './world.ts';
 import { worldOf } from './world.ts';
@@ -28,10 +29,18 @@ const troubleFor = (world: World, request: string): Trouble | undefined => {
   return trouble;
 };
 
-const sendJson = (response: ServerResponse, { status, body }: Reply) =>
+/** Sends what fits the reader: compressed where that is understood. */
+const send = (request: IncomingMessage, response: ServerResponse, { status = 200, headers, body = '' }: Result) => {
+  const isCompressed = body.length > 1000 && String(request.headers['accept-encoding']).includes('gzip');
   response
-    .writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' })
-    .end(JSON.stringify(body));
+    .writeHead(status, {
+      'cache-control': 'no-store',
+      vary: 'accept-encoding',
+      ...headers,
+      ...(isCompressed && { 'content-encoding': 'gzip' }),
+    })
+    .end(isCompressed ? gzipSync(body) : body);
+};
 
 const serveApi = async (world: World, request: IncomingMessage, response: ServerResponse, url: URL) => {
   const asked = {
@@ -45,27 +54,31 @@ const serveApi = async (world: World, request: IncomingMessage, response: Server
   if (trouble?.wait) await pause(trouble.wait);
   if (trouble?.status) {
     const error = { status: trouble.status, message: trouble.message ?? 'The back end has trouble.' };
-    return sendJson(response, { status: trouble.status, body: { success: false, data: null, error } });
+    return send(request, response, json({ success: false, data: null, error }, trouble.status));
   }
   const reply = await answer(world, asked);
   if (trouble?.broken) return response.writeHead(200, { 'content-type': 'text/html' }).end('<h1>Bad gateway</h1>');
   // Without a byte the browser would send the request once more.
   if (trouble?.lost) return request.socket.end('?');
-  return sendJson(response, reply);
+  return send(request, response, json(reply.body, reply.status));
 };
 
 /** Answers what belongs to the sandbox; false when the address is the app's own. */
 const serve = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
   const [, area, ...rest] = url.pathname.split('/');
   if (area === 'api') await serveApi(worldOf(cookieOf(request)), request, response, url);
-  else if (area === 'content') content(response, rest.join('/'));
+  else if (area === 'content') send(request, response, content(rest.join('/')));
   else if (area === 'sandbox') {
     const [name, id = ''] = rest;
     const page: Page | undefined = pages[`${request.method} ${name}`] ?? hands[`${request.method} ${name}`];
-    if (!page) return response.writeHead(404, { 'content-type': 'text/plain' }).end('The sandbox has no such page.');
-    const world = worldOf(cookieOf(request));
-    const result = await page({ world, id, query: url.searchParams, request, read: () => bodyOf(request) });
-    response.writeHead(result.status ?? 200, { 'cache-control': 'no-store', ...result.headers }).end(result.body);
+    const asked = {
+      world: worldOf(cookieOf(request)),
+      id,
+      query: url.searchParams,
+      request,
+      read: () => bodyOf(request),
+    };
+    send(request, response, page ? await page(asked) : { status: 404, body: 'The sandbox has no such page.' });
   } else return false;
   return true;
 };

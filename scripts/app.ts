@@ -54,14 +54,15 @@ export const serveWebApp = (app: WebApp, url: URL, request: IncomingMessage, res
   const name = app.has(path) ? path : isFile(path) ? undefined : '/index.html';
   if (!name) return response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such file.');
   const isCompressed = String(request.headers['accept-encoding']).includes('gzip');
-  const file = app.get(name)!;
+  const file = isCompressed ? app.get(name)! : gunzipSync(app.get(name)!);
   return response
     .writeHead(200, {
+      'content-length': file.length,
       'content-type': types[extname(name)] ?? 'application/octet-stream',
       // Names of built files hold a mark of their content.
       'cache-control': isFile(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
       ...(isCompressed && { 'content-encoding': 'gzip' }),
     })
-    .end(isCompressed ? file : gunzipSync(file));
+    .end(file);
 };

@@ -1,0 +1,93 @@
+// The pages that stand for the world outside the app, and the troubles that a journey can ask for.
+import type { Page } from '@playwright/test';
+import type { Trouble } from '../sandbox/world.ts';
+import { expect, test, TODAY } from './fixture.ts';
+
+const RENTER = 'new@renter.test';
+test.use({ as: RENTER });
+
+/** Asks the back end from the page, as the app does. */
+const ask = (page: Page, method: string, path: string, body?: object) =>
+  page.evaluate(
+    async ([method, path, body]) => {
+      const { token } = JSON.parse(localStorage.getItem('loginData')!);
+      const headers = { authorization: `Bearer ${token}` };
+      const response = await fetch(`/api${path}`, { method, headers, body: body && JSON.stringify(body) });
+      return (await response.json()).data;
+    },
+    [method, path, body] as const,
+  );
+
+const orders = [
+  { button: 'Pay £4.99', leadsTo: '/sandbox/people?paid', status: 'COMPLETED', plan: 'PLUS' },
+  { button: 'Let the card be declined', leadsTo: '/sandbox/people?not', status: 'FAILED', plan: undefined },
+];
+for (const { button, leadsTo, status, plan } of orders) {
+  test(`checkout: ${button}`, async ({ page }) => {
+    await page.goto('/sandbox/people');
+    const pages = { successUrl: '/sandbox/people?paid', cancelUrl: '/sandbox/people?not' };
+    const order = await ask(page, 'POST', '/subscription/v2', { productId: 'plan-plus', ...pages });
+    await page.goto(order.url);
+    await page.getByRole('button', { name: button }).click();
+    await expect(page).toHaveURL(leadsTo);
+    expect((await ask(page, 'GET', `/subscription/order/${order.subscriptionOrderId}`)).status).toBe(status);
+    expect((await ask(page, 'GET', '/subscription')).subscription?.name).toBe(plan);
+  });
+}
+
+test('a file is stored and can be read', async ({ request }) => {
+  const file = { name: 'payslip.txt', mimeType: 'text/plain', buffer: Buffer.from('June: £2,416') };
+  expect((await request.post('/sandbox/upload/payslip', { multipart: { key: 'payslip', file } })).status()).toBe(204);
+  expect(await (await request.get('/sandbox/file/payslip')).text()).toBe('June: £2,416');
+});
+
+test('a bank whose consent has lapsed works again once it is renewed', async ({ page, ask: tell }) => {
+  await page.addInitScript(() => {
+    const heard: { name: string; publicToken?: string }[] = [];
+    window.addEventListener('message', ({ data }) => heard.push(data));
+    Object.assign(window, { heard });
+  });
+  await page.goto('/sandbox/bank');
+  await page.getByRole('button', { name: 'Old Mill Bank' }).click();
+  await page.getByRole('button', { name: 'Allow' }).click();
+  const success = await page.waitForFunction(() =>
+    (window as unknown as { heard: { name: string; publicToken: string }[] }).heard.find(
+      ({ name }) => name === 'SUCCESS',
+    ),
+  );
+  const { publicToken } = (await success.jsonValue())!;
+
+  const { id, status } = await ask(page, 'POST', '/open-bank/authorise', { publicToken });
+  expect(status).toBe('EXPIRED');
+  await tell('clock', { now: new Date(TODAY.getTime() + 60_000).toISOString() });
+  expect((await ask(page, 'POST', `/open-bank/connections/${id}/refresh`)).status).toBe('INITIAL');
+  await tell('clock', { now: new Date(TODAY.getTime() + 120_000).toISOString() });
+  expect((await ask(page, 'GET', `/open-bank/connections/${id}`)).status).toBe('ACTIVE');
+});
+
+const troubles: (Omit<Trouble, 'on'> & { isSaved: boolean; isAnswered: boolean })[] = [
+  { status: 500, isSaved: false, isAnswered: true },
+  { lost: true, isSaved: true, isAnswered: false },
+  { broken: true, isSaved: true, isAnswered: false },
+  { wait: 300, isSaved: true, isAnswered: true },
+];
+for (const { isSaved, isAnswered, ...trouble } of troubles) {
+  test(`trouble: ${Object.keys(trouble)}`, async ({ page, sandbox }) => {
+    await page.goto('/sandbox/people');
+    await sandbox.trouble({ on: 'POST /address-history', ...trouble });
+    const answer = ask(page, 'POST', '/address-history', { town: 'Bath' }).then(
+      () => true,
+      () => false,
+    );
+    expect(await answer).toBe(isAnswered);
+    expect((await sandbox.renter(RENTER)).addresses).toHaveLength(isSaved ? 1 : 0);
+    await ask(page, 'POST', '/address-history', { town: 'York' });
+    expect((await sandbox.renter(RENTER)).addresses).toHaveLength(isSaved ? 2 : 1);
+  });
+}
+
+test('a request that the sandbox does not know fails the journey', async ({ page }) => {
+  test.fail();
+  await page.goto('/sandbox/people');
+  await ask(page, 'GET', '/nowhere');
+});
