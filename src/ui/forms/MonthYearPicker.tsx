@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { getMonths, getYears } from '@/core/dateOptions';
+import { CURRENT_YEAR } from '@/core/dates';
+import { isRequired as isFilled } from '@/core/fieldValidators';
+import { Field } from '@/core/forms/Form';
+import { monthYearPicker as texts, months } from '@/core/texts/months';
+import { Caption, PrimaryText } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { Select } from './Select';
+
+type Props = {
+  /** The form's fields: "startDate.month" and "startDate.year". */
+  monthName: string;
+  yearName: string;
+  title?: string;
+  /** Follows the title. */
+  customTitle?: ReactNode;
+  isRequired?: boolean;
+  /** How many years are offered up to this one. */
+  pastYearsAmount?: number;
+  /** Offers years after this one too. */
+  withFuture?: boolean;
+  countFutureYears?: number;
+  monthTestID?: string;
+  yearTestID?: string;
+  /** What the screen finds wrong with the two together. */
+  error?: string;
+  mt?: number;
+  mb?: number;
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { color: theme.black, opacity: 0.75 },
+  pair: { flexDirection: 'row', justifyContent: 'space-between' },
+  half: { width: '45%' },
+  error: { color: theme.errorText },
+}));
+
+const monthItems = getMonths(months.long);
+const monthPlaceholder = { label: texts.monthPlaceholder, value: null };
+const yearPlaceholder = { label: texts.yearPlaceholder, value: null };
+const required = [isFilled];
+
+/** A month and a year, two fields of the form around. */
+export const MonthYearPicker = (props: Props) => {
+  const { monthName, yearName, title, customTitle, isRequired = true, pastYearsAmount = 11, withFuture } = props;
+  const { countFutureYears = 2, monthTestID, yearTestID, error, mt = 10, mb = 20 } = props;
+  const styles = useStyles();
+  const future = withFuture ? countFutureYears : 0;
+  const shared = { control: Select, isRequired, checks: isRequired ? required : undefined };
+  return (
+    <View role="group" aria-label={title} style={{ marginTop: mt, marginBottom: mb }}>
+      {title ? <PrimaryText style={styles.title}>{title}</PrimaryText> : null}
+      {customTitle}
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <Field
+            {...shared}
+            name={monthName}
+            label={texts.monthLabel}
+            items={monthItems}
+            placeholder={monthPlaceholder}
+            testID={monthTestID}
+          />
+        </View>
+        <View style={styles.half}>
+          <Field
+            {...shared}
+            name={yearName}
+            label={texts.yearLabel}
+            items={getYears(pastYearsAmount + future, CURRENT_YEAR + future)}
+            placeholder={yearPlaceholder}
+            testID={yearTestID}
+          />
+        </View>
+      </View>
+      {error ? (
+        <Caption role="alert" style={styles.error}>
+          {error}
+        </Caption>
+      ) : null}
+    </View>
+  );
+};

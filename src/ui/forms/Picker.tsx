@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { FlatList, Keyboard, Pressable, View, useWindowDimensions } from 'react-native';
+import { CTA } from '@/core/texts/CTA';
+import { FontIcon } from '@/ui/FontIcon';
+import { PrimaryText, StyledText } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { Dialog } from '@/ui/layers/Dialog';
+import { createStyles, useTheme } from '@/ui/theme';
+import { LABEL_HEIGHT, isRightText } from './FieldFrame';
+import type { FieldError } from './FieldFrame';
+
+export type PickerValue = string | number | null;
+export type PickerItem = { label: string; value: PickerValue };
+
+export type PickerProps = {
+  id: string;
+  label: string;
+  items: readonly PickerItem[];
+  /** Stands for no choice. Without words it can't be chosen. */
+  placeholder: PickerItem;
+  /** One of the items. */
+  chosen?: PickerItem;
+  onChoose: (value: PickerValue) => void;
+  /** Hears when it opens, and when it closes again. */
+  onFocus: () => void;
+  onBlur: () => void;
+  disabled?: boolean;
+  isRequired?: boolean;
+  error?: FieldError;
+  testID?: string;
+  color: string;
+  /** Of the line with the choice. Above it the control goes on behind its label. */
+  height: number;
+};
+
+const ROW = 52;
+
+const useStyles = createStyles((theme) => ({
+  control: { flexGrow: 1, flexShrink: 1, paddingTop: LABEL_HEIGHT, paddingRight: 32 },
+  choice: { fontSize: 16 },
+  sheet: { width: '100%' },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
+  title: { color: theme.black },
+  done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  doneText: { color: theme.primaryText, fontSize: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: ROW,
+    borderTopWidth: 1,
+    borderColor: theme.divider,
+  },
+  pressed: { backgroundColor: theme.cream },
+  item: { flexShrink: 1, color: theme.black, fontSize: 16 },
+  itemChosen: { color: theme.primaryText },
+}));
+
+type RowProps = { item: PickerItem; isChosen: boolean; onPress: () => void };
+
+const Row = ({ item, isChosen, onPress }: RowProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={item.label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <StyledText numberOfLines={1} style={[styles.item, isChosen && styles.itemChosen]}>
+        {item.label}
+      </StyledText>
+      {isChosen && <FontIcon name="tick" size={18} color={theme.primary} />}
+    </Pressable>
+  );
+};
+
+/** What a select is on a phone: the choice, and a sheet with all items that opens on a tap. */
+export const Picker = (props: PickerProps) => {
+  const { label, items, placeholder, chosen, onChoose, onFocus, onBlur, disabled, error, testID } = props;
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const [isOpen, setOpen] = useState(false);
+  const rows = placeholder.label ? [placeholder, ...items] : items;
+  const place = Math.max(0, rows.indexOf(chosen ?? placeholder));
+
+  const open = () => {
+    Keyboard.dismiss();
+    setOpen(true);
+    onFocus();
+  };
+  const close = () => {
+    setOpen(false);
+    onBlur();
+  };
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={label}
+        accessibilityValue={{ text: chosen?.label ?? placeholder.label }}
+        accessibilityHint={isRightText(error) ? error : undefined}
+        aria-expanded={isOpen}
+        aria-disabled={disabled}
+        disabled={disabled}
+        onPress={open}
+        testID={testID}
+        style={styles.control}
+      >
+        <StyledText numberOfLines={1} style={[styles.choice, { color: props.color, lineHeight: props.height }]}>
+          {chosen?.label ?? placeholder.label}
+        </StyledText>
+      </Pressable>
+      <Dialog label={label} isVisible={isOpen} onRequestClose={close} onBackdropPress={close}>
+        <View style={styles.sheet}>
+          <View style={styles.head}>
+            <PrimaryText role="heading" style={styles.title}>
+              {label}
+            </PrimaryText>
+            <Touchable label={CTA.done} onPress={close} style={styles.done}>
+              <StyledText style={styles.doneText}>{CTA.done}</StyledText>
+            </Touchable>
+          </View>
+          <FlatList
+            data={rows}
+            keyExtractor={(item) => `${item.value}`}
+            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+            // The choice stands below two others, so that one sees that there are some.
+            initialScrollIndex={Math.max(0, place - 2)}
+            style={{ maxHeight: window.height * 0.6 }}
+            renderItem={({ item }) => (
+              <Row
+                item={item}
+                isChosen={item === chosen}
+                onPress={() => {
+                  close();
+                  onChoose(item.value);
+                }}
+              />
+            )}
+          />
+        </View>
+      </Dialog>
+    </>
+  );
+};
