@@ -22,6 +22,8 @@ const env = {
   SANDBOX_PORT: sandboxPort,
   SANDBOX_STATE: join(tmpdir(), `dovrel-sandbox-${port}.json`),
   EXPO_NO_TELEMETRY: '1',
+  // The gallery at /development: a build for renters has none.
+  EXPO_PUBLIC_GALLERY: '1',
 };
 const start = (command: string, args: string[]) => spawn(command, args, { cwd: root, env, stdio: 'inherit' });
 

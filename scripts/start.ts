@@ -10,6 +10,8 @@ app.promise.catch(() => undefined);
 const server = createSandbox(async (url, request, response) => serveWebApp(await app.promise, url, request, response));
 const address = await listen(server);
 
+// The gallery at /development: a build for renters has none.
+process.env.EXPO_PUBLIC_GALLERY ??= '1';
 console.info('Building the web app …');
 try {
   app.resolve(await buildWebApp());

@@ -29,7 +29,7 @@ const Step = () => {
         onIconPress: noop,
       }}
       message={{ text: 'You can change this later.', withLightning: true }}
-      pageFooter={<Button text="Continue" onPress={() => dispatch(push('/help'))} />}
+      pageFooter={<Button text="Continue" onPress={() => dispatch(push('/server-unavailable'))} />}
     >
       {Array.from({ length: 12 }, (_, index) => (
         <P key={index}>{words}</P>

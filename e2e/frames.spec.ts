@@ -1,0 +1,26 @@
+import { expect, test } from './fixture.ts';
+
+const gallery = (section: string, sample: string) =>
+  `/development?section=${section}&sample=${encodeURIComponent(sample)}`;
+
+test('a page scrolls from beside the app, and who goes back finds the place and the heading', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 600 });
+  await page.goto(gallery('pages', 'Step page'));
+  const heading = page.getByRole('heading', { name: 'Where do you live now?' });
+  await expect(heading).toBeInViewport();
+  await page.mouse.move(40, 300);
+  await page.mouse.wheel(0, 200);
+  await expect(heading).not.toBeInViewport();
+
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL(/server-unavailable/);
+  await page.goBack();
+  await expect(heading).toBeFocused();
+  await expect(heading).not.toBeInViewport();
+});
+
+test('a page that cannot be drawn says so', async ({ page }) => {
+  await page.goto(gallery('pages', 'A page that fails'));
+  await page.getByRole('button', { name: 'Break this page' }).click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+});
