@@ -18,15 +18,17 @@ export const messageOf = <Failed extends { error?: unknown }>({ error }: Failed)
 /** Stands in a remote for an event that no slice hears of. */
 export const unnoticed = (): AsyncAction => async () => {};
 
-/** A page of a list: the action carries which one it is beside the payload. */
+/** An action that carries its data beside the payload. */
+export const bareAction = <Args extends unknown[], Data extends object>(
+  type: string,
+  prepare: (...args: Args) => Data,
+) => Object.assign((...args: Args) => ({ ...prepare(...args), type }), { type });
+
+/** A page of a list: the action carries which one it is. */
 export type Page = { page: number; limit: number };
 
 export const pageAction = <Item>(type: string) =>
-  Object.assign((payload: Item[], { page, limit }: Page) => ({ type, payload, page, limit }), { type });
-
-/** An action that carries its data beside the payload. */
-export const bareAction = <Data extends object>(type: string) =>
-  Object.assign((data: Data) => ({ ...data, type }), { type });
+  bareAction(type, (payload: Item[], { page, limit }: Page) => ({ payload, page, limit }));
 
 /** What most requests change in their slice: an old message goes. */
 export const afresh = { error: '' };

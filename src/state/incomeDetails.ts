@@ -3,6 +3,7 @@ import { remoteActions } from '@/core/requests';
 import type { employmentStatuses, employmentType } from '@/core/statuses';
 import { addCourse, addWait } from './course';
 import type { EmploymentSituation } from './incomeInfo';
+import type { Institution } from './plaidConnections';
 import type { VerifiableItem } from './rentRecords';
 
 export type IncomeSource = 'BENEFITS' | 'EMPLOYED' | 'OTHER' | 'RETIRED' | 'SELF_EMPLOYED' | 'STUDENT';
@@ -42,7 +43,6 @@ export type IncomeItem = VerifiableItem & {
 
 /** Payments on a bank account that look like one income; amounts are in pence. */
 export type SeedLessIncome = { name: string; transactions: { id: string; amount: number; timestamp: string }[] };
-export type Institution = { name?: string; logo?: string };
 
 /** Empties the evidence of an income too. */
 export const clearIncome = createAction('income/CLEAR');

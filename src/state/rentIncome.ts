@@ -4,12 +4,17 @@ import type { RentTransaction } from './rentRecords';
 import type { ConfirmableTransaction } from './simplifiedRT';
 
 /** The payments from which the renter picks one as their rent or income. */
-export const saveRecentTransactions = bareAction<{ transactions: RentTransaction[] }>('rent-income/SET_RECENT');
+export const saveRecentTransactions = bareAction('rent-income/SET_RECENT', (transactions: RentTransaction[]) => ({
+  transactions,
+}));
 /** Those that look like the picked one. */
-export const saveTransactionsForConfirm = bareAction<{
-  transactions: ConfirmableTransaction[];
-  minIncomePaymentsRequired: unknown;
-}>('rent-income/SET_TRANSACTIONS_FOR_SUBMIT');
+export const saveTransactionsForConfirm = bareAction(
+  'rent-income/SET_TRANSACTIONS_FOR_SUBMIT',
+  (transactions: ConfirmableTransaction[], minIncomePaymentsRequired: unknown) => ({
+    transactions,
+    minIncomePaymentsRequired,
+  }),
+);
 
 type State = {
   error: string;

@@ -6,6 +6,7 @@ import { addressHistory } from './addressHistory';
 import { addressLookup } from './addressLookup';
 import { app } from './app';
 import { LOGOUT_SUCCESS, auth } from './auth';
+import { bankInfo } from './bankInfo';
 import { budgetTracker } from './budgetTracker';
 import { connections } from './connections';
 import { connectLeasecard } from './connectLeasecard';
@@ -27,8 +28,13 @@ import { landlordReference } from './landlordReference';
 import { livingSituation } from './livingSituation';
 import { locale } from './locale';
 import { marketing } from './marketing';
+import { missingRentPayment } from './missingRentPayment';
+import { movingInCheckList } from './movingInCheckList';
 import { notifications } from './notifications';
 import { partners } from './partners';
+import { plaid } from './plaid';
+import { plaidActiveConnection } from './plaidActiveConnection';
+import { plaidConnections } from './plaidConnections';
 import { preQualifiedForRedavavEvad } from './preQualifiedForRedavavEvad';
 import { publicLeasecard } from './publicLeasecard';
 import { referralProgram } from './referralProgram';
@@ -36,6 +42,8 @@ import { rentAffordability } from './rentAffordability';
 import { rentalPreferences } from './rentalPreferences';
 import { rentDetails } from './rentDetails';
 import { rentIncome } from './rentIncome';
+import { rentTracking } from './rentTracking';
+import { rentTrackV3 } from './rentTrackV3';
 import { resetPassword } from './resetPassword';
 import { reviewAcceptPaidInvite } from './reviewAcceptPaidInvite';
 import { rightToRent } from './rightToRent';
@@ -56,6 +64,7 @@ const slices = {
   addressLookup,
   app,
   auth,
+  bankInfo,
   budgetTracker,
   connections,
   connectLeasecard,
@@ -77,8 +86,13 @@ const slices = {
   livingSituation,
   locale,
   marketing,
+  missingRentPayment,
+  movingInCheckList,
   notifications,
   partners,
+  plaid,
+  plaidActiveConnection,
+  plaidConnections,
   preQualifiedForRedavavEvad,
   publicLeasecard,
   referralProgram,
@@ -86,6 +100,8 @@ const slices = {
   rentalPreferences,
   rentDetails,
   rentIncome,
+  rentTracking,
+  rentTrackV3,
   resetPassword,
   reviewAcceptPaidInvite,
   rightToRent,
@@ -131,6 +147,9 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   simplifiedRT: 'renter',
   testSettings: 'renter',
   budgetTracker: 'renter',
+  plaidActiveConnection: 'renter',
+  missingRentPayment: 'renter',
+  rentTrackV3: 'renter',
 };
 
 /** Another renter uses the device: whatever belongs to the last one goes. */

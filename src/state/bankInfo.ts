@@ -1,0 +1,32 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { afresh } from './course';
+import type { BankConnection } from './plaidConnections';
+
+export const bankDetails = remoteActions<BankConnection>([
+  'bank-info/REQUEST',
+  'bank-info/SUCCESS',
+  'bank-info/FAILURE',
+]);
+export const clearBankInfo = createAction('bank-info/CLEAR');
+
+type State = {
+  /** One bank connection; empty lists and an empty bank until it is loaded. */
+  data: Partial<BankConnection>;
+  error: string;
+  /** Nothing is there to be shown: it stays true after a failure, when `error` tells why. */
+  loading: boolean;
+};
+
+const initialState: State = {
+  data: { accounts: [], addresses: [], emailsStrings: [], institution: {}, namesStrings: [], phonesStrings: [] },
+  error: '',
+  loading: true,
+};
+
+export const bankInfo = createReducer(initialState, (on) => {
+  on.addCase(bankDetails.request, (state) => ({ ...state, ...afresh, loading: true }));
+  on.addCase(bankDetails.success, (state, { payload }) => ({ ...state, data: payload, loading: false }));
+  on.addCase(bankDetails.failure, (state, { payload }) => ({ ...state, error: payload }));
+  on.addCase(clearBankInfo, () => initialState);
+});

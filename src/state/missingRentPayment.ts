@@ -1,0 +1,124 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { addCourse, afresh, withSlashes } from './course';
+
+// Amounts are in pence; money out is negative.
+
+/** A rent that was due and wasn't found on the bank account. */
+export type MissedRentPayment = {
+  id: string;
+  /** The due day, as "YYYY-MM-DD". */
+  dateMissed: string;
+  amount: number;
+  frequency: 'MONTHLY' | 'OTHER' | 'TWO_WEEKLY' | 'WEEKLY';
+  /** It can still be put right. */
+  trackable: boolean;
+  /** The renter has answered for it. */
+  isActionTaken: boolean;
+  isNotified: boolean;
+};
+
+export type MissedPaymentTransaction = {
+  id: string;
+  name: string;
+  amount: number;
+  timestamp: string;
+  createdAt?: string;
+  bankLogo?: string;
+};
+/** The payment by which the tracker knows the rent. */
+export type TransactionReference = {
+  bankLogo?: string;
+  transactionName: string;
+  transactionAmount: number;
+  createdAt: string;
+};
+
+type Transactions = {
+  transactions: MissedPaymentTransaction[];
+  totalTransactionsCount: number;
+  transactionReference: TransactionReference | null;
+};
+
+/** The payments that might be the missed rent. */
+export const missedRentTransactions = remoteActions<Transactions>(withSlashes('TRANSACTION_LISTGET'));
+/** Says that some of them are; the answer's `status` tells whether they fit. */
+export const missedRentSubmission = remoteActions<{ status: boolean | null }>(withSlashes('TRANSACTION_LISTPOST'));
+export const restTransactionSubmitResponse = () => missedRentSubmission.success({ status: null });
+export const missedRent = remoteActions<MissedRentPayment | null | undefined>(withSlashes('RENT_PAYMENT_MISSEDGET'));
+export const setMissedAnswer = createAction('RENT_PAYMENT_MISSEDGET/ANSWER', (missedAns: string | null) => ({
+  payload: { missedAns },
+}));
+export const missedRentNotice = remoteActions(withSlashes('UPDATE_MISS_RENT_PAYMENT_NOTIFIEDPUT'));
+export const missedRentAction = remoteActions(withSlashes('UPDATE_MISSED_TRANSACTION_STATUSPUT'));
+export const renterSituation = remoteActions<{ renter: boolean }>(withSlashes('LIVING_SITUATIONGET'));
+/** Whether to tell the renter that the rent was found after all. */
+export const missedRentFound = remoteActions<boolean>(withSlashes('MISSING_PAYMENT_STATUSGET'));
+/** How long to wait for that, in milliseconds. The blanks belong to the types. */
+export const missedRentTimeout = remoteActions<number>([
+  'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/REQUEST ',
+  'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/SUCCESS',
+  'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/FAILURE ',
+]);
+
+type State = {
+  isLoading: boolean;
+  isConnected: boolean;
+  paymentArrayList: MissedPaymentTransaction[];
+  transactionReference: TransactionReference | null;
+  submitTransactionResult: boolean | null;
+  missRentPaymentData?: MissedRentPayment | null;
+  isRenter: boolean;
+  missedAns: string | null;
+  autoResolvePaymentStatus: boolean;
+  resolveMissingPaymentTimeout: number | null;
+  error?: string;
+  totalTransactionsCount?: number;
+};
+
+const initialState: State = {
+  isLoading: false,
+  isConnected: false,
+  paymentArrayList: [],
+  transactionReference: null,
+  submitTransactionResult: null,
+  missRentPaymentData: null,
+  isRenter: true,
+  missedAns: null,
+  autoResolvePaymentStatus: false,
+  resolveMissingPaymentTimeout: null,
+};
+
+export const missingRentPayment = createReducer(initialState, (on) => {
+  addCourse(on, missedRentTransactions, {
+    request: afresh,
+    success: ({ transactions, totalTransactionsCount, transactionReference }) => ({
+      paymentArrayList: transactions,
+      totalTransactionsCount,
+      transactionReference,
+    }),
+  });
+  addCourse(on, missedRentSubmission, {
+    request: { ...afresh, submitTransactionResult: null },
+    success: ({ status }) => ({ submitTransactionResult: status }),
+  });
+  addCourse(on, missedRent, {
+    request: { ...afresh, submitTransactionResult: null, missRentPaymentData: null },
+    success: (missRentPaymentData) => ({ missRentPaymentData }),
+    failure: () => ({ missRentPaymentData: null }),
+  });
+  on.addCase(setMissedAnswer, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    missedAns: payload.missedAns,
+  }));
+  addCourse(on, missedRentNotice, { request: afresh });
+  addCourse(on, missedRentAction, { request: afresh });
+  addCourse(on, renterSituation, { success: ({ renter }) => ({ isRenter: renter }) });
+  addCourse(on, missedRentFound, { success: (autoResolvePaymentStatus) => ({ autoResolvePaymentStatus }) });
+  // It is read from the device in a moment, so it shows no wait.
+  addCourse(on, missedRentTimeout, {
+    request: { isLoading: false },
+    success: (resolveMissingPaymentTimeout) => ({ resolveMissingPaymentTimeout }),
+  });
+});

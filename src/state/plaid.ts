@@ -1,0 +1,88 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { bareAction } from './course';
+
+/** The bank's page gave a token: a new run of the link flow begins. */
+export const setPlaidToken = createAction(
+  'open-banking-connect/SAVE_TOKEN',
+  (token: string, successUrl: string, shouldSetActiveConnection = false, connection = '') => ({
+    payload: { token, successUrl, shouldSetActiveConnection, connection },
+  }),
+);
+/** The connection has run out and must be authorised again. */
+export const setConnectionToRefresh = createAction(
+  'open-banking-connect/SET_CONNECTION_TO_REFRESH',
+  (connection: string, authError: string) => ({ payload: { connection, authError } }),
+);
+// The second slash belongs to the type.
+export const setPlaidAuthSuccess = createAction(
+  'open-banking-connect//AUTH_SUCCESS',
+  (logo: string, bankName: string, institutionId: string) => ({ payload: { logo, bankName, institutionId } }),
+);
+export const setPlaidAuthError = bareAction(
+  'open-banking-connect/AUTH_ERROR',
+  (error: string, cantRetry?: boolean) => ({
+    error,
+    cantRetry,
+  }),
+);
+export const setPlaidTransactionsSuccess = createAction('open-banking-connect/TRANSACTIONS_SUCCESS');
+export const setPlaidTransactionsError = bareAction('open-banking-connect/TRANSACTIONS_ERROR', (error: string) => ({
+  error,
+}));
+export const clearPlaidTransactionsError = createAction('open-banking-connect/CLEAR_TRANSACTIONS_ERROR');
+export const clearPlaidAuthError = createAction('open-banking-connect/CLEAR_AUTH_ERROR');
+/** The run ends with its page. */
+export const cleanPlaidData = createAction('open-banking-connect/CLEAR');
+
+type State = {
+  token: string;
+  /** Where the run leads; "[ID]" stands for the id of the connection. */
+  successUrl: string;
+  authComplete: boolean;
+  authError: string;
+  cantRetry: boolean;
+  /** The connection is active and on the list. */
+  transactionsComplete: boolean;
+  refreshRequired: boolean;
+  oauthNonce: string;
+  transactionsError: string;
+  logo: string;
+  shouldSetActiveConnection?: boolean;
+  /** The one to be authorised again; empty for a new bank. */
+  connection?: string;
+  bankName?: string;
+  /** The id of the connection that was made. */
+  institutionId?: string;
+};
+
+const initialState: State = {
+  token: '',
+  successUrl: '',
+  authComplete: false,
+  authError: '',
+  cantRetry: false,
+  transactionsComplete: false,
+  refreshRequired: false,
+  oauthNonce: '',
+  transactionsError: '',
+  logo: '',
+};
+
+/** What the back end says late, after the page has closed, must not stand in the next run. */
+const inRun = (state: State, changes: Partial<State>): State => (state.token ? { ...state, ...changes } : state);
+
+export const plaid = createReducer(initialState, (on) => {
+  on.addCase(cleanPlaidData, () => initialState);
+  on.addCase(setPlaidToken, (state, { payload }) => ({ ...state, ...payload }));
+  on.addCase(setConnectionToRefresh, (state, { payload }) => inRun(state, { ...payload, refreshRequired: true }));
+  on.addCase(setPlaidAuthSuccess, (state, { payload }) =>
+    inRun(state, { authComplete: true, authError: '', ...payload }),
+  );
+  on.addCase(setPlaidAuthError, (state, { error, cantRetry = false }) => inRun(state, { authError: error, cantRetry }));
+  on.addCase(setPlaidTransactionsSuccess, (state) =>
+    inRun(state, { transactionsComplete: true, transactionsError: '' }),
+  );
+  on.addCase(setPlaidTransactionsError, (state, { error }) => inRun(state, { transactionsError: error }));
+  on.addCase(clearPlaidTransactionsError, (state) => ({ ...state, transactionsError: '' }));
+  on.addCase(clearPlaidAuthError, (state) => ({ ...state, authError: '', refreshRequired: false }));
+});

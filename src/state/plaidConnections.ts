@@ -1,0 +1,55 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AsyncAction } from '@/core/store';
+import type { Address } from './address';
+
+/** A bank; its logo is a PNG picture in Base64 and may be empty. */
+export type Institution = { name?: string; logo?: string; bic?: string; sortCode?: string };
+
+/** A bank connection as the back end has it; dates are texts. */
+export type BankConnection = {
+  id: string;
+  institutionId?: string;
+  /** The last three are final. */
+  status: 'ACTIVE' | 'ERROR' | 'EXPIRED' | 'INITIAL';
+  institution: Institution | null;
+  /** How many days are left before it runs out. */
+  warning?: 'WARNING_1' | 'WARNING_7' | null;
+  createdAt?: string;
+  usedByRentTracker?: boolean;
+  actionThroughPlaidWebhook?: boolean;
+  ageOfBankConnection?: number;
+  lastRefreshDate?: string;
+  daysLeftToExpire?: number;
+  renterObRefreshLowerLimit?: number;
+  renterObRefreshWindow?: number;
+  accounts?: { name: string; bic?: string; sortCode?: string }[];
+  /** What the bank says of the account's holder. */
+  namesStrings?: string[];
+  phonesStrings?: string[];
+  emailsStrings?: string[];
+  addresses?: Address[];
+};
+
+/** A connection with its bank's members on it. */
+export type ListedConnection = Institution & Omit<BankConnection, 'institution'>;
+
+export const requestBankAccounts = createAction('connections/REQUEST');
+export const saveBankAccounts = createAction<ListedConnection[]>('connections/SAVE');
+
+/** There is no action for a failure, so the list that we have ends the wait. */
+export const bankAccounts = {
+  request: requestBankAccounts,
+  success: (list: ListedConnection[]) => saveBankAccounts(list),
+  failure: (): AsyncAction => async (dispatch, getState) => {
+    dispatch(saveBankAccounts(getState().plaidConnections.data));
+  },
+};
+
+type State = { isLoading: boolean; data: ListedConnection[] };
+
+const initialState: State = { isLoading: false, data: [] };
+
+export const plaidConnections = createReducer(initialState, (on) => {
+  on.addCase(requestBankAccounts, (state) => ({ ...state, isLoading: true }));
+  on.addCase(saveBankAccounts, (_state, { payload }) => ({ isLoading: false, data: payload }));
+});

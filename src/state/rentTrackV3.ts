@@ -1,0 +1,278 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { Address, FoundAddress } from './address';
+import { addCourse, afresh, endingInFailed, messageOf, pageAction, withError } from './course';
+import type { Page } from './course';
+import type { RentTransaction } from './rentRecords';
+import type { MovingDay, RentTrackingSession, RentTrackingSessionReply, SetupStep, SetupValues } from './setupSession';
+import type {
+  OrderStatus,
+  PlanChoice,
+  PlanData,
+  SubscriptionDetail,
+  SubscriptionOrder,
+  SubscriptionPayment,
+  SubscriptionProduct,
+} from './subscriptionRecords';
+import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow } from './trackedRent';
+
+// Amounts are in pounds.
+
+type Failed = { error: string };
+
+const prefix = 'RENT_TRACKING_V2';
+const withMessage = <Result>(name: string) => remoteActions<Result>(`${prefix}${name}`);
+const withRecord = <Result>(name: string) => remoteActions<Result, Failed>(`${prefix}${name}`, withError);
+
+// What is tracked.
+export const trackingHistory = remoteActions<{ payments: TrackedMonthRow[]; paymentsAll: TrackedMonthRow[] }, Failed>(
+  endingInFailed(`${prefix}GET/TRACKING_HISTORY`),
+  withError,
+);
+type Overview = {
+  settings: RentTrackingSettings;
+  payments: ScreeningPaymentCell[];
+  totalAmount: number;
+  totalCount?: number;
+  isWaitingPayment?: boolean;
+  hasReminders?: boolean;
+  moveInDate?: string | null;
+};
+const trackingSettings = remoteActions<Overview | void>(endingInFailed(`${prefix}GET/TRACKING_SETTINGS`));
+/** A failure ends the wait and leaves what is there. */
+export const trackingOverview = {
+  ...trackingSettings,
+  failure: () => trackingSettings.success(),
+  isQuiet: true,
+};
+export const updateReminderCard = createAction<boolean>(`${prefix}SAVE/REMINDER_CARD`);
+export const updateReminderCardDate = createAction<string | null>(`${prefix}SAVE/REMINDER_CARD_DATE`);
+export const termsStatus = withMessage<{ status: boolean }>('GET/TERMS_CONDITION');
+export const termsAcceptance = withRecord('PUT/TERMS_CONDITION');
+
+// The setup.
+export const setupSession = withRecord<RentTrackingSessionReply | null>('GET/SESSION');
+export const getSessionClear = createAction(`${prefix}GET/SESSION_CLEAR`);
+export const setupSessionRemoval = withRecord('DELETE/SESSION');
+
+/** The entry of the address history that is the tracked home. */
+export const setupAddress = createAction<Pick<Setup, 'address' | 'addressId' | 'movingDate'>>(
+  `${prefix}SAVE/ADDRESS_IN_STORE_FROM_SESSION`,
+);
+export const foundAddresses = withRecord<{ addresses: FoundAddress[] }>('GET/ADDRESS_LOOKUP');
+export const clearLookupAddresses = createAction(`${prefix}SAVE/LOOKUP_ADDRESSES_CLEAR`);
+export const updateAutoSearchAddressSuccess = createAction<Address | null>(`${prefix}SAVE/AUTO_SEARCHED_ADDRESS`);
+export const addressSave = withMessage<void>('POST/ADDRESS');
+export const reminderSave = withRecord('PUT/REMINDER');
+export const updateBankSelected = createAction<string | null>(`${prefix}SAVE/CONNECTED_BANK`);
+
+const firstTransactions = pageAction<RentTransaction>(`${prefix}GET/RECENT_TRANSACTION_SUCCESS`);
+// The blank belongs to the type.
+const moreTransactions = pageAction<RentTransaction>(`${prefix}GET/RECENT_TRANSACTION_UPDATE `);
+/** The first page takes the place of the list, the others follow behind it. */
+export const recentTransactions = {
+  ...withMessage<RentTransaction[]>('GET/RECENT_TRANSACTION'),
+  success: (found: RentTransaction[], page: Page) =>
+    (page.page === 1 ? firstTransactions : moreTransactions)(found, page),
+};
+export const updateTransactionObject = createAction<RentTransaction>(`${prefix}UPDATE/RECENT_TRANSACTION_OBJ_UPDATE`);
+export const tenancyDocumentAddress = withRecord<string>('GET/DOWNLOAD_LINK');
+
+// Plans.
+export const subscriptionProducts = withRecord<SubscriptionProduct[]>('GET/SUBSCRIPTION_LIST');
+export const subscriptionDescription = withMessage<object>('GET/GET_SUBSCRIPTION_DESCRIPTION');
+export const updateRtUpdateSubPriceList = createAction<SubscriptionProduct>(`${prefix}SAVE/SUB_PRICE_LIST`);
+export const updateRtUpdateSubPriceSelected = createAction<PlanChoice>(`${prefix}SAVE/SUB_PRICE_SELECTED`);
+export const subscriptionOrder = remoteActions<SubscriptionOrder, Failed>(
+  // The blank belongs to the type.
+  [`${prefix}POST/SUBSCRIPTION_REQUEST`, `${prefix}POST/SUBSCRIPTION_SUCCESS `, `${prefix}POST/SUBSCRIPTION_FAILURE`],
+  withError,
+);
+export const subscriptionUpgrade = withRecord<SubscriptionOrder>('POST/SUBSCRIPTION_UPGRADE');
+/** The slice doesn't answer these two. */
+export const orderStatus = withMessage<OrderStatus>('POST/UPDATE_ORDER');
+export const cardChange = withRecord<{ id: string; url: string }>('POST/UPDATE_SUBSCRIPTION_DETAILS');
+export const subscriptionDetail = withRecord<SubscriptionDetail>('GET/GET_SUBSCRIPTION_DETAILS');
+export const subscriptionPayments = withRecord<SubscriptionPayment[]>('GET/GET_PAYMENT_HISTORY');
+export const subscriptionCancellation = withRecord('POST/CANCEL_SUBSCRIPTION');
+export const subscriptionResumption = withRecord('POST/RESUME_SUBSCRIPTION');
+
+/** Goes with the session. */
+type Setup = SetupValues & {
+  nextStep: SetupStep | null;
+  /** The address as it was typed or found. */
+  rtAddress: Address | null;
+  movingDate: MovingDay | null;
+  /** The payment that the renter picked as their rent. */
+  transactionObj: RentTransaction | null;
+  rtSessionData: RentTrackingSessionReply | null;
+};
+
+type State = Setup &
+  Pick<RentTrackingSession, 'id' | 'selectedPlanData' | 'state'> & {
+    settings: RentTrackingSettings & { isLoading?: boolean; error?: string };
+    /** The renter wants to hear of rent tracking when they move in. */
+    hasReminders: boolean;
+    moveInDate: string | null;
+    /** The last six months, or the whole history: whichever was loaded last. */
+    payments?: (ScreeningPaymentCell | TrackedMonthRow)[];
+    paymentsAll: TrackedMonthRow[];
+    totalAmount: number;
+    totalCount: number;
+    isWaitingPayment: boolean;
+    autoSearchedAddresses: FoundAddress[];
+    /** The renter has accepted the terms. */
+    tAndCStatus: boolean;
+    recentTransactions: RentTransaction[];
+    recentTransactionsPage: number;
+    recentTransactionsLimit: number;
+    rtDownloadLink: string | null;
+    rtSubscriptionList: SubscriptionProduct[];
+    rtSubscriptionDescription: object;
+    rtSubscriptionPrice: SubscriptionProduct | null;
+    rtSubscriptionPriceSelected: PlanChoice | null;
+    rtSubscriptionDetail: SubscriptionDetail | null;
+    isLoadingSubscription: boolean;
+    isLoadingSubscriptionList: boolean;
+    rtSubPaymentHistoryList: SubscriptionPayment[];
+    /** The plan that was chosen in the setup. */
+    rtSubscriptionData: PlanData | null;
+    isLoading?: boolean;
+    error?: string | Failed;
+  };
+
+const noSetup: Setup = {
+  nextStep: null,
+  rtAddress: null,
+  addressId: null,
+  address: null,
+  movingDate: null,
+  rentAmount: null,
+  paymentFrequency: null,
+  paymentDate: null,
+  payeeName: null,
+  connectionId: null,
+  transactionId: null,
+  transactionObj: null,
+  documentRefs: null,
+  rtSessionData: null,
+};
+
+const initialState: State = {
+  settings: { isLoading: false, error: '', previous: [] },
+  hasReminders: false,
+  moveInDate: null,
+  paymentsAll: [],
+  totalAmount: 0,
+  totalCount: 0,
+  isWaitingPayment: false,
+  autoSearchedAddresses: [],
+  tAndCStatus: false,
+  ...noSetup,
+  recentTransactions: [],
+  recentTransactionsPage: 0,
+  recentTransactionsLimit: 0,
+  rtDownloadLink: null,
+  rtSubscriptionList: [],
+  rtSubscriptionDescription: {},
+  rtSubscriptionPrice: null,
+  rtSubscriptionPriceSelected: null,
+  rtSubscriptionDetail: null,
+  isLoadingSubscription: false,
+  isLoadingSubscriptionList: false,
+  rtSubPaymentHistoryList: [],
+  rtSubscriptionData: null,
+};
+
+/** The answer is kept whole, and the members of its session also stand at the top of the slice. */
+const mirror = (answer: RentTrackingSessionReply | null): Partial<State> => ({
+  nextStep: answer?.nextStep ?? null,
+  rtSubscriptionData: answer?.session?.selectedPlanData ?? null,
+  rtSessionData: answer,
+  ...answer?.session,
+});
+
+const keepPage = (state: State, { payload, page, limit }: ReturnType<typeof firstTransactions>): State => ({
+  ...state,
+  isLoading: false,
+  recentTransactions: payload,
+  recentTransactionsPage: page,
+  recentTransactionsLimit: limit,
+});
+
+export const rentTrackV3 = createReducer(initialState, (on) => {
+  addCourse(on, trackingHistory, { success: (history) => history, failure: messageOf });
+  on.addCase(trackingSettings.request, (state) => ({ ...state, isLoading: true }));
+  on.addCase(trackingSettings.success, (state, { payload }) => ({ ...state, isLoading: false, ...payload }));
+  on.addCase(updateReminderCard, (state, { payload }) => ({ ...state, isLoading: false, hasReminders: payload }));
+  on.addCase(updateReminderCardDate, (state, { payload }) => ({ ...state, isLoading: false, moveInDate: payload }));
+  addCourse(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
+  addCourse(on, termsAcceptance);
+
+  addCourse(on, setupSession, { success: mirror });
+  on.addCase(getSessionClear, (state) => ({ ...state, ...noSetup, isLoading: false }));
+  addCourse(on, setupSessionRemoval, { success: () => noSetup });
+  on.addCase(setupAddress, (state, { payload }) => ({ ...state, ...payload }));
+  addCourse(on, foundAddresses, {
+    request: { ...afresh, autoSearchedAddresses: [] },
+    success: ({ addresses }) => ({ autoSearchedAddresses: addresses }),
+    failure: messageOf,
+  });
+  on.addCase(clearLookupAddresses, (state) => ({ ...state, autoSearchedAddresses: [] }));
+  on.addCase(updateAutoSearchAddressSuccess, (state, { payload }) => ({ ...state, rtAddress: payload }));
+  addCourse(on, addressSave);
+  addCourse(on, reminderSave);
+  on.addCase(updateBankSelected, (state, { payload }) => ({ ...state, isLoading: false, connectionId: payload }));
+  on.addCase(recentTransactions.request, (state) => ({ ...state, isLoading: true }));
+  on.addCase(firstTransactions, keepPage);
+  on.addCase(moreTransactions, (state, action) =>
+    keepPage(state, { ...action, payload: [...state.recentTransactions, ...action.payload] }),
+  );
+  on.addCase(recentTransactions.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
+  on.addCase(updateTransactionObject, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    transactionObj: payload,
+  }));
+  addCourse(on, tenancyDocumentAddress, { success: (rtDownloadLink) => ({ rtDownloadLink }) });
+
+  addCourse(on, subscriptionProducts, {
+    request: { isLoadingSubscriptionList: true },
+    success: (rtSubscriptionList) => ({ rtSubscriptionList, isLoadingSubscriptionList: false }),
+    failure: () => ({ isLoadingSubscriptionList: false }),
+  });
+  // The plans end this wait; once they are there, nothing would.
+  on.addCase(subscriptionDescription.request, (state) => ({
+    ...state,
+    isLoadingSubscriptionList: !state.rtSubscriptionList.length,
+  }));
+  on.addCase(subscriptionDescription.success, (state, { payload }) => ({
+    ...state,
+    rtSubscriptionDescription: payload,
+  }));
+  on.addCase(subscriptionDescription.failure, (state, { payload }) => ({ ...state, error: payload }));
+  on.addCase(updateRtUpdateSubPriceList, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    rtSubscriptionPrice: payload,
+  }));
+  on.addCase(updateRtUpdateSubPriceSelected, (state, { payload }) => ({
+    ...state,
+    isLoading: false,
+    rtSubscriptionPriceSelected: payload,
+  }));
+  addCourse(on, subscriptionOrder);
+  addCourse(on, subscriptionUpgrade);
+  addCourse(on, subscriptionDetail, {
+    request: { isLoadingSubscription: true },
+    success: (rtSubscriptionDetail) => ({ rtSubscriptionDetail, isLoadingSubscription: false }),
+    failure: () => ({ isLoadingSubscription: false }),
+  });
+  addCourse(on, subscriptionPayments, { success: (rtSubPaymentHistoryList) => ({ rtSubPaymentHistoryList }) });
+  on.addCase(subscriptionCancellation.failure, (state, { payload }) => ({
+    ...state,
+    error: payload,
+    isLoading: false,
+  }));
+  addCourse(on, subscriptionResumption);
+});

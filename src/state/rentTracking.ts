@@ -1,0 +1,84 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import { colors } from '@/core/theme';
+import type { AddressHistoryEntry } from './address';
+import { addCourse, endingInFailed, messageOf, withError } from './course';
+import type { RentItem } from './rentRecords';
+import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow, TrackedPaymentView } from './trackedRent';
+
+const tracking = <Result>(name: string) =>
+  remoteActions<Result, { error: string }>(endingInFailed(`rent-tracking/${name}`), withError);
+
+export const rentTrackingCreation = tracking<{ amount: number }>('CREATE_RENT_TRACKING');
+export const availableTrackingAddress = tracking<{ address: AddressHistoryEntry | null }>(
+  'GET_AVAILABLE_TRACKING_ADDRESS',
+);
+export const availableTrackingPayments = tracking<{ verifiedPayments: RentItem[] }>('GET_AVAILABLE_TRACKING_PAYMENTS');
+export const trackingHistory = tracking<{ payments: TrackedMonthRow[]; paymentsAll: TrackedMonthRow[] }>(
+  'GET_TRACKING_HISTORY',
+);
+export const trackedPaymentDetails = tracking<TrackedPaymentView>('GET_TRACKING_HISTORY_DETAILS');
+const trackingSettings = tracking<{ settings: RentTrackingSettings }>('GET_TRACKING_SETTINGS');
+const trackingData = tracking<Partial<State> | void>('GET_RENT_TRACKING_DATA');
+/** Settings, totals and the last months. It begins as the first of its two requests and ends as the second; a failure leaves what is there. */
+export const trackingOverview = {
+  request: trackingSettings.request,
+  success: trackingData.success,
+  failure: () => trackingData.success(),
+  isQuiet: true,
+};
+export const currentTrackedPayment = createAction<Partial<State>>('rent-tracking/TRACKING_CURRENT_PAYMENT');
+export const resetRentTracking = createAction('rent-tracking/RENT_TRACKING_RESET');
+
+type State = {
+  /** The one that can be tracked. */
+  address: AddressHistoryEntry | null;
+  error: string;
+  isWaitingPayment: boolean;
+  isLoading: boolean;
+  /** The renter has set up a tracking. */
+  isSubmitted: boolean;
+  payment: TrackedPaymentView;
+  /** The last six months, or the whole history: whichever was loaded last. */
+  payments: (ScreeningPaymentCell | TrackedMonthRow)[];
+  paymentsAll: TrackedMonthRow[];
+  settings: RentTrackingSettings;
+  totalAmount: number;
+  totalCount: number;
+  /** Rents that aren't tracked yet. */
+  verifiedPayments: RentItem[];
+};
+
+const initialState: State = {
+  address: null,
+  error: '',
+  isWaitingPayment: false,
+  isLoading: false,
+  isSubmitted: false,
+  payment: { status: 'MISSED', icon: { iconType: 'rt-cancel', iconColor: colors.darkBlue } },
+  payments: [],
+  paymentsAll: [],
+  settings: { previous: [] },
+  totalAmount: 0,
+  totalCount: 0,
+  verifiedPayments: [],
+};
+
+export const rentTracking = createReducer(initialState, (on) => {
+  on.addCase(resetRentTracking, () => initialState);
+  addCourse(on, rentTrackingCreation, {
+    request: { isSubmitted: false },
+    success: ({ amount }) => ({ isSubmitted: true, totalAmount: amount }),
+    failure: messageOf,
+  });
+  addCourse(on, availableTrackingAddress, { success: ({ address }) => ({ address }), failure: messageOf });
+  addCourse(on, availableTrackingPayments, {
+    success: ({ verifiedPayments }) => ({ verifiedPayments }),
+    failure: messageOf,
+  });
+  addCourse(on, trackingHistory, { success: (history) => history, failure: messageOf });
+  addCourse(on, trackedPaymentDetails, { success: (payment) => ({ payment }), failure: messageOf });
+  addCourse(on, trackingSettings, { success: ({ settings }) => ({ settings }), failure: messageOf });
+  addCourse(on, trackingData, { success: (overview) => overview ?? {}, failure: messageOf });
+  on.addCase(currentTrackedPayment, (state, { payload }) => ({ ...state, ...payload }));
+});
