@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Analytics } from '@/core/services/analytics';
+import { createStyles, useTheme } from '@/ui/theme';
+import { Track } from './Track';
+import { placeOf, slideAt, stepFrom } from './places';
+
+export type Slide = { node: ReactNode };
+
+export type CarouselProps = {
+  slides: readonly Slide[];
+  /** Moves on every seven seconds. */
+  autoplay?: boolean;
+  /** The first slide follows the last. */
+  loop?: boolean;
+  dotsType?: 'primary' | 'light';
+  /** How high the dots stand above the lower edge. */
+  dotsBottomPosition?: number;
+  /** 0 for no dots. */
+  dotsBottomOpacity?: number;
+  /** Logged each time the carousel comes to rest on another slide. */
+  firebaseEvent?: string;
+  onPageChanged?: (index: number) => void;
+  /** The caller decides which slide is shown, unless the carousel plays by itself. */
+  isIndexEnabled?: boolean;
+  selectedIndex?: number;
+  /** Under the slides. The dots lie over it. */
+  foot?: ReactNode;
+};
+
+const AUTOPLAY_TIME = 7000;
+
+/** The dot of the slide that is shown, and the others. */
+const dotColors = { primary: ['primary', 'blueyGrey'], light: ['white', 'dustyGrey'] } as const;
+
+const useStyles = createStyles(() => ({
+  carousel: { flexGrow: 1, flexShrink: 1, width: '100%' },
+  dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row' },
+  // Larger than the dot in it, for a thumb.
+  target: { width: 24, height: 20, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 5 },
+}));
+
+type DotsProps = Pick<CarouselProps, 'dotsType'> & {
+  count: number;
+  current: number;
+  bottom: number;
+  onPress: (index: number) => void;
+};
+
+const Dots = ({ count, current, dotsType = 'light', bottom, onPress }: DotsProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [active, others] = dotColors[dotsType];
+  return (
+    <View role="tablist" aria-label="Slides" style={[styles.dots, { bottom }]}>
+      {Array.from({ length: count }, (_, index) => (
+        <Pressable
+          key={index}
+          role="tab"
+          aria-label={`Slide ${index + 1} of ${count}`}
+          aria-selected={index === current}
+          onPress={() => onPress(index)}
+          style={styles.target}
+        >
+          <View style={[styles.dot, { backgroundColor: theme[index === current ? active : others] }]} />
+        </Pressable>
+      ))}
+    </View>
+  );
+};
+
+/** Slides to swipe through, each as wide as the carousel, with dots that tell which one is shown. */
+export const Carousel = (props: CarouselProps) => {
+  const { slides, autoplay = true, loop = true, dotsType = 'light', dotsBottomPosition = 35 } = props;
+  const { dotsBottomOpacity = 1, firebaseEvent, onPageChanged, isIndexEnabled, selectedIndex = 0, foot } = props;
+  const styles = useStyles();
+  const row = { count: slides.length, isLooping: loop && slides.length > 1 };
+  const [place, setPlace] = useState(0);
+  const [current, setCurrent] = useState(0);
+  const [isHeld, setHeld] = useState(false);
+
+  const show = (index: number) => setPlace(placeOf(index, place, row));
+  const settle = () => {
+    const index = slideAt(place, row);
+    onPageChanged?.(index);
+    if (firebaseEvent) Analytics.logEvent(firebaseEvent);
+    setCurrent(index);
+  };
+
+  useEffect(() => {
+    if (!autoplay || isHeld) return undefined;
+    const timer = setTimeout(() => setPlace(stepFrom(place, 1, row)), AUTOPLAY_TIME);
+    return () => clearTimeout(timer);
+  }, [autoplay, isHeld, place, row.count, row.isLooping]);
+
+  // Also after the renter's own swipe, unless the caller has followed it.
+  useEffect(() => {
+    if (isIndexEnabled && !autoplay && slideAt(place, row) !== selectedIndex) show(selectedIndex);
+  }, [isIndexEnabled, autoplay, selectedIndex, current]);
+
+  // Of two that go round, each has the other one on both sides.
+  const shown = row.isLooping && slides.length === 2 ? [...slides, ...slides] : slides;
+  return (
+    <View style={styles.carousel}>
+      <Track
+        slides={shown}
+        row={{ ...row, count: shown.length }}
+        place={place}
+        onDrag={setPlace}
+        onSettle={settle}
+        onHold={setHeld}
+      />
+      {foot}
+      {dotsBottomOpacity !== 0 && slides.length > 1 && (
+        <Dots count={slides.length} current={current} dotsType={dotsType} bottom={dotsBottomPosition} onPress={show} />
+      )}
+    </View>
+  );
+};

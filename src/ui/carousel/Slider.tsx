@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch } from '@/core/store';
+import { constants } from '@/core/theme';
+import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
+import { createStyles } from '@/ui/theme';
+import { Carousel } from './Carousel';
+import type { CarouselProps } from './Carousel';
+
+type Passed =
+  | 'slides'
+  | 'autoplay'
+  | 'loop'
+  | 'selectedIndex'
+  | 'isIndexEnabled'
+  | 'dotsBottomOpacity'
+  | 'onPageChanged';
+
+export type SliderProps = Pick<CarouselProps, Passed> & {
+  /** Lays a close link over the slides. */
+  showHeader?: boolean;
+  /** Gives the dots a strip of their own under the slides. */
+  pagination?: boolean;
+  /** Without it the close link opens the Leasecard. */
+  onClosePress?: () => unknown;
+  /** Logged when the close link is pressed. */
+  onCloseFirebaseEvent?: string;
+};
+
+const useStyles = createStyles((theme) => ({
+  slider: { flex: 1, width: '100%' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: constants.statusbarHeight },
+  // What scrolls in a slide passes below the link.
+  disc: {
+    position: 'absolute',
+    right: 10,
+    top: 10,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: theme.white08,
+  },
+  strip: { height: 40, borderTopWidth: 1, borderTopColor: theme.divider, backgroundColor: theme.white },
+}));
+
+/** A carousel of slides that teach, with a way out. */
+export const Slider = (props: SliderProps) => {
+  const {
+    autoplay = false,
+    showHeader = true,
+    pagination = true,
+    onClosePress,
+    onCloseFirebaseEvent,
+    ...slides
+  } = props;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const close = () => {
+    if (onCloseFirebaseEvent) Analytics.logEvent(onCloseFirebaseEvent);
+    return onClosePress ? onClosePress() : dispatch(push('/home/my-passport'));
+  };
+  return (
+    <View style={styles.slider}>
+      <Carousel
+        {...slides}
+        autoplay={autoplay}
+        dotsType="primary"
+        dotsBottomPosition={10}
+        foot={pagination && <View style={styles.strip} />}
+      />
+      {showHeader && (
+        <View style={styles.header} pointerEvents="box-none">
+          <HeaderContent>
+            <View style={styles.disc} />
+            <RightLink iconName="bigclose" testID="header-close-button" onPress={close} />
+          </HeaderContent>
+        </View>
+      )}
+    </View>
+  );
+};

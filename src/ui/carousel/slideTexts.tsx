@@ -1,0 +1,85 @@
+import { FontIcon } from '@/ui/FontIcon';
+import { LinkText, P, PrimaryText, Subtitle, Title } from '@/ui/Text';
+import type { AlignedTextProps } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+
+/** The texts of education slides. */
+
+type Sized = AlignedTextProps & {
+  /** Size of the type. */
+  fs?: number;
+};
+/** Space above and at the right. */
+type Spaced = AlignedTextProps & { mt?: number; mr?: number };
+
+const useStyles = createStyles((theme) => ({
+  grey: { color: theme.grey },
+  narrow: { width: 240 },
+  note: { color: theme.primaryText, fontSize: 15, lineHeight: 24 },
+  budgetSubTitle: { fontSize: 16, lineHeight: 19 },
+  cell: { width: '50%', height: 30, fontSize: 15 },
+  small: { fontSize: 13, width: '100%' },
+  stopwatch: { marginRight: 6 },
+}));
+
+export const SlideTitle = ({ fs, mt, style, ...props }: Sized & Spaced) => (
+  <Title
+    role="heading"
+    bold
+    {...props}
+    style={[{ fontSize: fs ?? 45, lineHeight: fs === undefined ? 49 : fs + 2, marginTop: mt }, style]}
+  />
+);
+
+export const SlideDescription = ({ fs = 18, mr, style, ...props }: Sized & Spaced) => (
+  <P {...props} style={[useStyles().grey, { fontSize: fs, lineHeight: fs + 6, marginRight: mr }, style]} />
+);
+
+/** Leaves room for a picture at its right. */
+export const FirstSwipeDescription = ({ style, ...props }: Sized) => (
+  <SlideDescription {...props} style={[useStyles().narrow, style]} />
+);
+
+export const SlideSubTitle = ({ mt, style, ...props }: Spaced) => (
+  <P bold {...props} style={[{ marginTop: mt }, style]} />
+);
+
+export const RentSlideSubTitle = ({ mt, style, ...props }: Spaced) => (
+  <PrimaryText {...props} style={[{ marginTop: mt }, style]} />
+);
+
+export const BudgetSlideSubTitle = ({ mt = 10, style, ...props }: Spaced) => (
+  <PrimaryText {...props} style={[useStyles().budgetSubTitle, { marginTop: mt }, style]} />
+);
+
+/** A word beside a subtitle. */
+export const SubTitleNotation = ({ mt, style, ...props }: Spaced) => (
+  <P {...props} style={[{ marginTop: mt }, style]} />
+);
+
+/** Stands above a title. */
+export const PreTitle = Subtitle;
+
+/** How long a section takes. */
+export const BlueText = ({ style, ...props }: AlignedTextProps) => <P {...props} style={[useStyles().note, style]} />;
+
+export const StopWatchIcon = () => (
+  <FontIcon name="stopwatch" size={16} color={useTheme().primaryText} style={useStyles().stopwatch} />
+);
+
+export const StyledLinkText = ({ fs = 16, style, ...props }: Sized) => (
+  <LinkText {...props} style={[{ fontSize: fs, lineHeight: fs + 6 }, style]} />
+);
+
+/** A cell of a table with two columns. */
+export const ListItemText = ({ style, ...props }: AlignedTextProps) => (
+  <P small {...props} style={[useStyles().cell, style]} />
+);
+
+export const SemiDescription = ({ style, ...props }: AlignedTextProps) => (
+  <P {...props} style={[useStyles().grey, useStyles().small, style]} />
+);
+
+export const SmallText = ({ style, ...props }: AlignedTextProps) => (
+  <P small {...props} style={[{ marginTop: 15 }, style]} />
+);
