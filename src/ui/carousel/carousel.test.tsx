@@ -5,7 +5,6 @@ import { history } from '@/core/navigation/history';
 import { Analytics } from '@/core/services/analytics';
 import { inStore } from '@/ui/testing/inStore';
 import { Carousel } from './Carousel';
-import type { CarouselProps } from './Carousel';
 import { EducationPage } from './EducationPage';
 import { placeOf, slideAt, stepFrom } from './places';
 import { slideDimensions } from './useEducationSliderDimensions';
@@ -59,20 +58,25 @@ const swipe = async (word: string, by: number) => {
   await fireEvent(slide, 'responderRelease', touch(200 + by));
 };
 
+const seen: number[] = [];
+
 const Led = ({ isFollowing }: { isFollowing: boolean }) => {
   const [index, setIndex] = useState(1);
-  const follow: CarouselProps['onPageChanged'] = (next) => isFollowing && setIndex(next);
-  return <Carousel slides={slides} autoplay={false} isIndexEnabled selectedIndex={index} onPageChanged={follow} />;
+  const hear = (next: number) => {
+    seen.push(next);
+    if (isFollowing) setIndex(next);
+  };
+  return <Carousel slides={slides} autoplay={false} isIndexEnabled selectedIndex={index} onPageChanged={hear} />;
 };
 
-test('a caller that decides what is shown is asked about every swipe', async () => {
+test('a swipe that the caller does not follow is taken back', async () => {
   const { rerender } = await render(<Led isFollowing />);
   await shows(2);
   await swipe('two', -1);
   await shows(3);
   await rerender(<Led isFollowing={false} />);
   await swipe('three', 30);
-  await shows(2);
+  await waitFor(() => expect(seen).toEqual([1, 2, 1, 2]));
   await shows(3);
 });
 
