@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
@@ -26,7 +26,9 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <Routes routes={routes} />
+      <View role="main" style={{ flex: 1 }}>
+        <Routes routes={routes} />
+      </View>
     </>
   );
 };

@@ -3,6 +3,7 @@ import { tell } from './failures';
 import { same } from './same';
 import { useAppDispatch } from './store';
 import type { AsyncAction } from './store';
+import { errors } from './texts/errors';
 
 type Outcome = { of?: unknown[]; isLoading: boolean; error: string };
 
@@ -24,7 +25,8 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
     try {
       await dispatch(action(...args));
     } catch (failure) {
-      error = tell(failure);
+      // A silent failure has been told in another way, but what it leaves must not pass for the answer.
+      error = tell(failure) || errors.unknownError;
     }
     if (newest.current === run) setOutcome({ of: asked, isLoading: false, error });
   };

@@ -52,8 +52,12 @@ const useScreens = (way: Match[]) => {
 type BoundaryProps = { address: string; children: ReactNode };
 
 /** A screen that can't be drawn leaves its frame and the way out standing, and the next address starts afresh. */
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+class Boundary extends Component<BoundaryProps, { hasFailed: boolean; address: string }> {
+  state = { hasFailed: false, address: this.props.address };
+
+  static getDerivedStateFromProps({ address }: BoundaryProps, state: { address: string }) {
+    return address === state.address ? null : { address, hasFailed: false };
+  }
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -61,10 +65,6 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   componentDidCatch(error: unknown) {
     void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
-  }
-
-  componentDidUpdate(before: BoundaryProps) {
-    if (this.state.hasFailed && before.address !== this.props.address) this.setState({ hasFailed: false });
   }
 
   render() {

@@ -28,7 +28,6 @@ export const getUserPhoneValidation = async (phone: string) => {
 
 export const getPushToAppPermission = () => get('/user/system-settings/show-push-to-app');
 export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settings/public-leasecard-enabled');
-export const sendRateAppTriggered = (dateTime: string) => post('/renter/user/rate-this-app/done', { dateTime });
 
 /** Whether a renter has ever failed to pay a debt, with their own words if they have. */
 export type AdverseCredit = { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription?: string };
