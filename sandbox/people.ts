@@ -34,6 +34,11 @@ export const people: Record<string, Person> = {
     account: { firstName: 'Gwen', lastName: 'Whitfield', phone: '+447700900789', selfCertified: false },
     did: ['guarantor'],
   },
+  'staff@dovrel.example': {
+    about: 'works for us, and may open /test-settings',
+    account: { firstName: 'Stella', lastName: 'Marsh', selfCertified: false },
+    did: ['halfway'],
+  },
 };
 
 // Slow on purpose, so made once for all of them.

@@ -2,7 +2,10 @@ import type { FeatureRoute } from '@/core/navigation/match';
 import { auth, welcome } from '@/features/auth/routes';
 
 /** What needs a signed-in renter: one line for each feature. The page for unknown addresses comes last. */
-const signedIn: FeatureRoute[] = [{ screen: () => import('./screens/NotFound') }];
+const signedIn: FeatureRoute[] = [
+  { path: '/test-settings', screen: () => import('./screens/TestSettings') },
+  { screen: () => import('./screens/NotFound') },
+];
 
 /** The gallery of all that screens are made of; a build for renters has none. */
 const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
@@ -15,6 +18,7 @@ export const routes: FeatureRoute[] = [
   ...welcome,
   ...auth,
   ...gallery,
+  { path: '/feature-toggle', screen: () => import('./screens/FeatureToggle') },
   { path: '/server-unavailable/*', screen: () => import('./screens/ServerUnavailable') },
   { path: '/redirect-from-push-notification', screen: () => import('./screens/RedirectFromPushNotification') },
   { screen: () => import('./screens/PrivateRoute'), routes: signedIn },

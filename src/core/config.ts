@@ -31,10 +31,15 @@ export const serviceKeys = {
   surveysAlternative: process.env.EXPO_PUBLIC_SURVEYS_ALTERNATIVE ?? '',
 };
 
+// The sandbox plays our website too, under the other name of this machine: the app opens its own address inside itself.
+const otherName: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
+const [, host = ''] = /^http:\/\/([^:/]+)/.exec(sandboxUrl) ?? [];
+const siteInSandbox = otherName[host] && inSandbox('site').replace(host, otherName[host]);
+
 /** Sites that the app links to. */
 export const sites = {
-  dovrel: 'https://www.dovrel.example',
-  help: 'https://help.dovrel.example',
+  dovrel: siteInSandbox || 'https://www.dovrel.example',
+  help: siteInSandbox || 'https://help.dovrel.example',
   energy: 'https://energy.dovrel.example',
   experian: 'https://www.experian.co.uk',
   equifax: 'https://www.equifax.co.uk',
@@ -50,6 +55,8 @@ export const sites = {
   commuterClub: 'https://commuterclub.example',
 };
 
+export const supportEmail = 'support@dovrel.example';
+
 /** Our codes at partners, by which they know who sent a renter. */
 export const partnerCodes = {
   rentGuarantor: 'dovrel',
@@ -57,3 +64,6 @@ export const partnerCodes = {
   pluto: { tap_a: 'dovrel', tap_s: 'dovrel' },
   boughtByMany: { PID: 'dovrel', AID: 'dovrel' },
 };
+
+/** Whose e-mail address ends like this is staff, and may use the test settings. */
+export const staffDomains = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example').split(',');

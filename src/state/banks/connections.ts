@@ -1,0 +1,36 @@
+import { get, post } from '@/core/http';
+import { load, send } from '@/core/requests';
+import type { AsyncAction } from '@/core/store';
+import { bankDisconnection } from '../connections';
+import { bankAccounts } from '../plaidConnections';
+import type { BankConnection, ListedConnection } from '../plaidConnections';
+
+/** Connections as lists show them; one whose bank isn't known yet is left out. */
+const withInstitution = (connections: BankConnection[]): ListedConnection[] =>
+  connections.flatMap(({ institution, ...connection }) => (institution ? [{ ...connection, ...institution }] : []));
+
+const listConnections = async (savingsType?: string) =>
+  withInstitution(
+    await (savingsType
+      ? get<BankConnection[]>('/savings/verification-item/automatic/banks', { savingsType })
+      : get<BankConnection[]>('/open-bank/connections')),
+  );
+
+/** Loads the renter's bank connections, or those that can prove one kind of savings. */
+export const getConnections = (savingsType?: string) => load(bankAccounts, listConnections, savingsType);
+
+/** The bank needs a moment until its end of the connection is gone too. */
+const disconnect = async (connectionIds: string[]) => {
+  await post('/open-bank/connections/disconnect', { connectionIds });
+  await new Promise((resolve) => {
+    setTimeout(resolve, 1000);
+  });
+};
+
+/** Cuts connections as if the bank had done so, for staff who test what follows. */
+export const disconnectConnection =
+  (connectionIds: string[]): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(bankDisconnection, disconnect, connectionIds));
+    await dispatch(getConnections());
+  };
