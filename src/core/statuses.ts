@@ -122,6 +122,20 @@ export const SUPPORTING_EVIDENCE_TYPES = named(
 /** A partner's request to see the renter's data. */
 export const PERMISSION_REQUEST_STATUSES = named('ACCEPTED', 'DECLINED', 'REQUIRED', 'STOPPED');
 
+// Identity
+
+/** The identity section: "NO" hides it, and "REQUIRED" is not started. */
+export const SECTION_STATUSES = named('BLOCKED', 'COMPLETE', 'ERROR', 'IN_PROGRESS', 'NO', 'REQUIRED');
+/** How far the renter's check has come with the company that does it. */
+export const VERIFICATION_STATUSES = named(
+  'BLOCKED',
+  'ERROR',
+  'IN_PROGRESS',
+  'NO_PHOTO_ID',
+  'VERIFICATION',
+  'VERIFIED',
+);
+
 // The whole
 
 /** Every status that several features share. */
