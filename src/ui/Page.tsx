@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ErrorBoundary } from './ErrorBoundary';
 import { letKeysScroll, useFocusOnHeading, useWheelOutside } from './page/browser';
+import { ScrollArea, useScrollArea } from './page/scrolling';
 import { useScrollPosition } from './page/useScrollPosition';
 import { createStyles } from './theme';
 
@@ -59,6 +60,7 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   useFocusOnHeading(page);
   useWheelOutside(page, !isModalVisible);
   const position = useScrollPosition(page);
+  const { area, hasMoved } = useScrollArea();
   return (
     <ScrollView
       ref={page}
@@ -75,12 +77,15 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
       scrollEventThrottle={onScroll ? scrollEventThrottle || 1 : 0}
       onScroll={(event) => {
         position.onScroll(event);
+        hasMoved();
         onScroll?.(event);
       }}
       style={[styles.page, whiteBackground && styles.white]}
       contentContainerStyle={[styles.content, whiteBackground && styles.white, withPH && styles.inset]}
     >
-      <ErrorBoundary>{children}</ErrorBoundary>
+      <ErrorBoundary>
+        <ScrollArea value={area}>{children}</ScrollArea>
+      </ErrorBoundary>
     </ScrollView>
   );
 };

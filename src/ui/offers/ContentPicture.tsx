@@ -1,0 +1,27 @@
+import { Image } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { directusAssetsUrl } from '@/core/links';
+import type { ContentFile } from '@/state/marketing';
+
+export type ContentPictureProps = {
+  /** Without one there is only the space for it. */
+  file?: Partial<ContentFile> | null;
+  width: number;
+  height: number;
+  /** What a screen reader says; without it the picture is decoration. */
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+};
+
+const addressOf = (id: string) => `${directusAssetsUrl}/${id}`;
+
+/** A picture of the content store, whole within its box. Phones draw vector pictures themselves. */
+export const ContentPicture = ({ file, width, height, label, style }: ContentPictureProps) => {
+  const named = { accessible: Boolean(label), 'aria-label': label };
+  if (file?.id && file.type?.includes('svg')) {
+    return <SvgUri uri={addressOf(file.id)} width={width} height={height} {...named} style={style} />;
+  }
+  const source = file?.id ? { uri: addressOf(file.id) } : undefined;
+  return <Image source={source} resizeMode="contain" {...named} style={[{ width, height }, style]} />;
+};
