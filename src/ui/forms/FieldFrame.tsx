@@ -38,10 +38,10 @@ const useStyles = createStyles((theme) => ({
   inError: { color: theme.errorText },
 }));
 
-type NoteProps = { id?: string; error?: FieldError; hint?: string };
+type NoteProps = { id?: string; error?: FieldError; hint?: string; style?: StyleProp<ViewStyle> };
 
 /** The line under a control: what is wrong, or a hint. It is read out when it appears. */
-export const FieldNote = ({ id, error, hint }: NoteProps) => {
+export const FieldNote = ({ id, error, hint, style }: NoteProps) => {
   const styles = useStyles();
   const wrong = isRightText(error) ? error : undefined;
   useEffect(() => {
@@ -49,7 +49,7 @@ export const FieldNote = ({ id, error, hint }: NoteProps) => {
   }, [wrong]);
   const text = wrong ?? hint;
   return (
-    <View id={id} aria-live="polite" style={styles.note}>
+    <View id={id} aria-live="polite" style={[styles.note, style]}>
       {text ? <StyledText style={[styles.noteText, wrong !== undefined && styles.inError]}>{text}</StyledText> : null}
     </View>
   );
@@ -64,9 +64,6 @@ type Props = NoteProps & {
   isFocused?: boolean;
   /** The control begins below the label, not behind it. */
   isTall?: boolean;
-  /** Of the line that holds the control. */
-  lineStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
@@ -84,7 +81,6 @@ export const FieldFrame = (props: Props) => {
           Boolean(label) && !isTall && styles.lineOverLabel,
           isFocused && styles.lineInFocus,
           error && styles.lineInError,
-          props.lineStyle,
         ]}
       >
         {children}

@@ -1,14 +1,25 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { openURL } from '@/core/addresses';
 import { onlyNums } from '@/core/formatters';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
+import { LinkText } from '@/ui/Text';
+import { Checkbox, CheckboxLabel } from '@/ui/forms/Checkbox';
+import type { CheckboxProps } from '@/ui/forms/Checkbox';
 import { Input } from '@/ui/forms/Input';
 import type { InputProps } from '@/ui/forms/Input';
 import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
+import { PaymentRadioLabel } from '@/ui/forms/PaymentRadioLabel';
+import { RadioButtonComponent } from '@/ui/forms/RadioButton';
+import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
+import { AddressRadioButton, PaymentRadio, RadioGroup } from '@/ui/forms/RadioGroup';
+import type { RadioValue } from '@/ui/forms/RadioGroup';
 import { Select } from '@/ui/forms/Select';
 import type { SelectProps } from '@/ui/forms/Select';
 import type { Section } from '../section';
+
+const wrong = { touched: true, error: 'required' };
 
 /** A text field with a value of its own, as screens use it outside forms. */
 const Alone = ({ start = '', ...props }: Omit<InputProps, 'input'> & { start?: string }) => {
@@ -23,11 +34,75 @@ const AloneSelect = ({ start, ...props }: Omit<SelectProps, 'input'> & { start?:
   return <Select {...props} input={{ value, onChange: setValue }} />;
 };
 
+const AloneCheckbox = ({ start = false, ...props }: Omit<CheckboxProps, 'input'> & { start?: boolean }) => {
+  const [value, setValue] = useState(start);
+  return <Checkbox {...props} input={{ value, onChange: setValue }} />;
+};
+
+const useAnswer = (start?: RadioValue) => {
+  const [value, setValue] = useState(start);
+  return { value, onChange: setValue };
+};
+
+const answers = [
+  { value: true, label: 'Yes' },
+  { value: false, label: 'No' },
+];
+const reasons = [
+  { value: 'WORK', label: 'I moved for work' },
+  { value: 'HOME', label: 'I wanted a larger home, with a garden if there is one and close to the station' },
+  { value: 'OTHER', label: 'Other' },
+];
+const payment = (value: string, paymentDate: string, amount: number) => ({
+  value,
+  paymentDate,
+  amount,
+  reference: 'Rent Main Street 5',
+  currency: 'GBP',
+});
+const payments = [payment('1', '2024-03-05T10:00:00Z', 125000), payment('2', '2024-02-05T10:00:00Z', -300)];
+
+const Radios = () => {
+  const reason = useAnswer('WORK');
+  const missing = useAnswer();
+  const paid = useAnswer('1');
+  return (
+    <View style={{ padding: 20 }}>
+      <RadioGroup label="Why did you move?" isRequired options={reasons} input={reason} />
+      <RadioGroup label="Do you smoke?" isRequired options={answers} input={missing} meta={wrong} />
+      <PaymentRadio label="Which payment was your rent?" options={payments} input={paid} />
+    </View>
+  );
+};
+
+const OtherRadios = () => {
+  const bills = useAnswer(true);
+  const rooms = useAnswer();
+  const address = useAnswer('1');
+  return (
+    <View style={{ padding: 20 }}>
+      <RadioButtonsGroup
+        title="Are any of your bills included in the rent?"
+        isRequired
+        options={answers}
+        input={bills}
+      />
+      <RadioButtonsGroup
+        title="Bedrooms"
+        options={['1', '2', '3', '4', '5+'].map((label) => ({ label, value: label }))}
+        input={rooms}
+      />
+      <AddressRadioButton aria-label="Main Street 5" options={[{ value: '1' }]} input={address} />
+      <RadioButtonComponent isSelected label="Chosen" disabled />
+      <RadioButtonComponent isSelected={false} label="Not chosen" disabled />
+      <PaymentRadioLabel {...payments[0]} />
+    </View>
+  );
+};
+
 const period = formName<{ start: { month: string; year: string } }>('gallery');
 const frequencies = ['Weekly', 'Every 2 weeks', 'Monthly'].map((label) => ({ label, value: label }));
 const unchosen = { label: 'Choose payment frequency', value: null };
-
-const wrong = { touched: true, error: 'required' };
 
 export const controls: Section = {
   title: 'Controls',
@@ -58,5 +133,28 @@ export const controls: Section = {
         </Form>
       </View>
     ),
+    Checkboxes: () => (
+      <View style={{ padding: 20 }}>
+        <AloneCheckbox label="Electricity" />
+        <AloneCheckbox label="Offers" description="At most one e-mail a week, and never from others." start />
+        <AloneCheckbox label="Box first" labelBefore={false} start />
+        <AloneCheckbox label="Close together" textLeftAlign />
+        <AloneCheckbox label="Waiting" isLoading />
+        <AloneCheckbox label="Disabled" disabled start />
+        <AloneCheckbox
+          labelBefore={false}
+          checkBoxOnTop
+          noBorder
+          label={
+            <CheckboxLabel>
+              I have read the <LinkText onPress={() => openURL('/')}>terms of use</LinkText> and agree to them, today
+              and until I say otherwise.
+            </CheckboxLabel>
+          }
+        />
+      </View>
+    ),
+    'Radio lists': Radios,
+    'Other radio buttons': OtherRadios,
   },
 };

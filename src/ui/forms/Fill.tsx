@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { durationOf } from '@/ui/motion';
+
+export type FillProps = { isFilled: boolean; style?: StyleProp<ViewStyle> };
+
+/** A surface that comes and goes in a moment, also when it is there from the start. */
+export const Fill = ({ isFilled, style }: FillProps) => {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    let isCurrent = true;
+    const move = async () => {
+      const duration = await durationOf(200);
+      if (isCurrent) Animated.timing(opacity, { toValue: isFilled ? 1 : 0, duration, useNativeDriver: true }).start();
+    };
+    void move();
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFilled, opacity]);
+  return <Animated.View style={[style, { opacity }]} />;
+};

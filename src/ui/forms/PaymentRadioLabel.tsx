@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { D_MMM_YYYY, formatDate } from '@/core/dates';
+import { formatPaymentLegacy } from '@/core/formatters';
+import { P, StyledText } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { createStyles } from '@/ui/theme';
+
+export type Payment = {
+  /** A moment, as the back end sends it. */
+  paymentDate: string;
+  reference: string;
+  /** In pence. */
+  amount: number;
+  currency: string;
+};
+
+export type PaymentTestIDs = { titleTestID?: string; subtitleTestID?: string; amountTestID?: string };
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 76,
+    paddingVertical: 12,
+  },
+  words: { flexShrink: 1, gap: 4 },
+  date: { color: theme.textColor, fontSize: 12, lineHeight: 14 },
+  reference: { color: theme.black },
+  amount: { flexShrink: 0, color: theme.blackLight, fontSize: 20, fontVariant: ['tabular-nums'] },
+}));
+
+const dateOf = ({ paymentDate }: Payment) => formatDate(paymentDate, D_MMM_YYYY).toUpperCase();
+const amountOf = ({ amount, currency }: Payment) => formatPaymentLegacy(amount, currency, true, true);
+
+/** A payment in words. */
+export const describePayment = (payment: Payment) => [dateOf(payment), payment.reference, amountOf(payment)].join(', ');
+
+/** A payment at a bank: when, what for, how much. */
+export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payment }: Payment & PaymentTestIDs) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <StyledText testID={titleTestID} style={styles.date}>
+          {dateOf(payment)}
+        </StyledText>
+        <P testID={subtitleTestID} style={styles.reference}>
+          {payment.reference}
+        </P>
+      </View>
+      <StyledText testID={amountTestID} style={styles.amount}>
+        {amountOf(payment)}
+      </StyledText>
+    </View>
+  );
+};
+
+type Props = Payment & PaymentTestIDs & { onPress?: () => unknown; testID?: string };
+
+/** The same as a row to press. */
+export const PaymentRadioLabel = ({ onPress, testID, ...payment }: Props) => (
+  <Touchable label={describePayment(payment)} onPress={onPress} testID={testID}>
+    <PaymentRow {...payment} />
+  </Touchable>
+);

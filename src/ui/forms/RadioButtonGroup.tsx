@@ -1,0 +1,85 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ControlInput, ControlMeta } from '@/core/forms/Form';
+import { isWeb } from '@/platform/os';
+import { PrimaryText, StyledText } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { Choice } from './Choice';
+import { Fill } from './Fill';
+import type { RadioOption, RadioValue } from './RadioGroup';
+
+type Props = {
+  input: ControlInput<RadioValue>;
+  /** Nothing of it is shown. */
+  meta?: ControlMeta;
+  options: readonly Omit<RadioOption, 'children'>[];
+  title?: string;
+  isRequired?: boolean;
+  /** The buttons are 5 points lower. */
+  btnHeight?: number;
+  minWidth?: number;
+  mt?: number;
+  mb?: number;
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { marginBottom: 10, color: theme.black },
+  row: { flexDirection: 'row', gap: 10 },
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.primary,
+    overflow: 'hidden',
+  },
+  fill: { ...StyleSheet.absoluteFill, backgroundColor: theme.primary },
+  text: { color: theme.primaryText, fontSize: 16, textAlign: 'center' },
+  textOnFill: { color: theme.white },
+}));
+
+type LabelButtonProps = { label?: string; isChosen: boolean; testID?: string };
+
+/** The text of a button. */
+export const LabelButton = ({ label, isChosen, testID }: LabelButtonProps) => {
+  const styles = useStyles();
+  return (
+    <StyledText testID={testID} style={[styles.text, isChosen && styles.textOnFill]}>
+      {label}
+    </StyledText>
+  );
+};
+
+/** A question with a few short answers, each a button that fills when it is chosen. */
+export const RadioButtonsGroup = (props: Props) => {
+  const { input, options, title, isRequired, btnHeight = 60, minWidth = 50, mt = 0, mb = 40 } = props;
+  const styles = useStyles();
+  const group = useId();
+  return (
+    <View role="radiogroup" aria-label={title} style={{ width: '100%', marginTop: mt, marginBottom: mb }}>
+      {title ? <PrimaryText style={styles.title}>{`${title}${isRequired ? '*' : ''}`}</PrimaryText> : null}
+      <View style={styles.row}>
+        {options.map(({ value, label, testID }) => {
+          const isChosen = value === input.value;
+          return (
+            <View key={`${value}`} style={[styles.place, { minWidth }]}>
+              <Choice
+                kind="radio"
+                group={group}
+                isChosen={isChosen}
+                label={isWeb ? undefined : label}
+                onPress={() => input.onChange(value)}
+                style={[styles.button, { height: btnHeight - 5 }]}
+              >
+                <Fill isFilled={isChosen} style={styles.fill} />
+                <LabelButton label={label} isChosen={isChosen} testID={testID} />
+              </Choice>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,185 @@
+import { Fragment, useId } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ControlInput, ControlMeta } from '@/core/forms/Form';
+import { constants } from '@/core/theme';
+import { isWeb } from '@/platform/os';
+import { StyledText } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { Choice } from './Choice';
+import { FieldNote, errorOf, isRightText } from './FieldFrame';
+import { PaymentRow, describePayment } from './PaymentRadioLabel';
+import type { Payment, PaymentTestIDs } from './PaymentRadioLabel';
+import { RadioCircle } from './RadioCircle';
+import { Section } from './Section';
+
+export type RadioValue = string | number | boolean;
+
+export type RadioOption = {
+  /** Chosen when the field holds exactly this: the text "true" isn't the flag. */
+  value: RadioValue;
+  label?: string;
+  testID?: string;
+  /** Shown under the option. */
+  children?: ReactNode;
+};
+
+type Binding = { input: ControlInput<RadioValue>; meta?: ControlMeta };
+
+const useStyles = createStyles((theme) => ({
+  list: { paddingHorizontal: constants.safeArea },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
+  line: { borderTopWidth: 1, borderColor: theme.divider },
+  alone: { alignSelf: 'flex-start' },
+  // A circle alone is too small for a thumb.
+  bare: { justifyContent: 'center', minWidth: 44, minHeight: 44 },
+  label: { flexShrink: 1, flexGrow: 1, paddingVertical: 17, color: theme.black, fontSize: 16, lineHeight: 21 },
+  head: { flexDirection: 'column', alignItems: 'flex-start', gap: 4, width: '100%' },
+  title: { color: theme.black },
+  inError: { color: theme.errorText },
+  note: { minHeight: 0, paddingTop: 0 },
+  // In the free space below the section, which so stays as high with an error as without.
+  noteInMargin: { minHeight: 30, marginTop: -30, paddingTop: 8 },
+}));
+
+/** The text of an option. */
+export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) => (
+  <StyledText testID={testID} style={useStyles().label}>
+    {label}
+  </StyledText>
+);
+
+type ListProps<Option> = Pick<Binding, 'input'> & {
+  options: readonly Option[];
+  /** Draws what stands beside the circle. */
+  draw: (option: Option) => ReactNode;
+  /** Says it to who can't see it. */
+  describe: (option: Option) => string | undefined;
+  circleSize?: number;
+  /** Of each option. */
+  style?: StyleProp<ViewStyle>;
+};
+
+const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
+  const { input, options, draw, describe, circleSize, style } = props;
+  const styles = useStyles();
+  const group = useId();
+  return options.map((option, index) => {
+    const isChosen = option.value === input.value;
+    return (
+      <Fragment key={`${option.value}`}>
+        <Choice
+          kind="radio"
+          group={group}
+          isChosen={isChosen}
+          label={describe(option)}
+          onPress={() => {
+            input.onChange(option.value);
+            input.onBlur?.();
+          }}
+          style={[styles.row, index > 0 && styles.line, style]}
+        >
+          {draw(option)}
+          <RadioCircle isChosen={isChosen} size={circleSize} />
+        </Choice>
+        {option.children}
+      </Fragment>
+    );
+  });
+};
+
+type GroupProps<Option> = Binding & {
+  options: readonly Option[];
+  label: string;
+  isRequired?: boolean;
+  withoutTitle?: boolean;
+  hasTopMargin?: boolean;
+  hasBottomMargin?: boolean;
+  /** Lines above and below the options. */
+  withBorder?: boolean;
+  /** Size of the title. */
+  fs?: number;
+  /** Of the title. */
+  testID?: string;
+};
+
+type Drawn<Option> = Pick<ListProps<Option>, 'draw' | 'describe'>;
+
+const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Option>) => {
+  const { input, meta, options, label, isRequired, withoutTitle, withBorder, fs = 14, testID, draw, describe } = props;
+  const { hasTopMargin = true, hasBottomMargin = true } = props;
+  const styles = useStyles();
+  const id = useId();
+  const error = errorOf(meta);
+  const title = (
+    <StyledText testID={testID} style={[styles.title, { fontSize: fs, lineHeight: fs + 2 }, error && styles.inError]}>
+      {`${label} ${isRequired ? '*' : ''}`}
+    </StyledText>
+  );
+  return (
+    <View role="radiogroup" aria-label={label} aria-describedby={isWeb ? id : undefined}>
+      <Section
+        title={withoutTitle ? undefined : title}
+        error={isRightText(error) ? error : undefined}
+        styles={styles.head}
+        hasTopMargin={hasTopMargin}
+        hasBottomMargin={hasBottomMargin}
+        withBorder={withBorder}
+      >
+        <View style={styles.list}>
+          <Options input={input} options={options} draw={draw} describe={describe} />
+        </View>
+      </Section>
+      <FieldNote id={id} error={error} style={[styles.note, hasBottomMargin && styles.noteInMargin]} />
+    </View>
+  );
+};
+
+const drawLabel = ({ label, testID }: RadioOption) => (label ? <Label label={label} testID={testID} /> : null);
+// Browsers read what they show.
+const describeLabel = ({ label }: RadioOption) => (isWeb ? undefined : label);
+
+/** A question with one answer out of a list. */
+export const RadioGroup = (props: GroupProps<RadioOption>) => (
+  <Group {...props} draw={drawLabel} describe={describeLabel} />
+);
+
+type PaymentOption = RadioOption & Payment;
+
+/** The same for payments at a bank. */
+export const PaymentRadio = ({
+  titleTestID,
+  subtitleTestID,
+  amountTestID,
+  ...props
+}: GroupProps<PaymentOption> & PaymentTestIDs) => {
+  const testIDs = { titleTestID, subtitleTestID, amountTestID };
+  const draw = ({ paymentDate, reference, amount, currency }: PaymentOption) => (
+    <PaymentRow {...{ paymentDate, reference, amount, currency }} {...testIDs} />
+  );
+  return <Group {...props} draw={draw} describe={describePayment} />;
+};
+
+type AddressProps = Pick<Binding, 'input'> & {
+  options: readonly RadioOption[];
+  /** What a screen reader calls an option without words of its own: the address. */
+  'aria-label'?: string;
+};
+
+/** The bare circle of a card that can be chosen. */
+export const AddressRadioButton = ({ input, options, 'aria-label': name }: AddressProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.alone}>
+      <Options
+        input={{ value: input.value, onChange: (value) => input.onChange(value) }}
+        options={options}
+        draw={drawLabel}
+        describe={({ label }) => label ?? name}
+        circleSize={20}
+        style={styles.bare}
+      />
+    </View>
+  );
+};
