@@ -65,11 +65,16 @@ const useBusy = (onPress: () => unknown) => {
       isMounted.current = false;
     };
   }, []);
+  const isRunning = useRef(false);
   const press = () => {
+    // A second tap may come before the button is drawn as busy.
+    if (isRunning.current) return;
     const work = onPress();
     if (!(work instanceof Promise)) return;
+    isRunning.current = true;
     setBusy(true);
     const end = () => {
+      isRunning.current = false;
       if (isMounted.current) setBusy(false);
     };
     // What failed has been told by whoever ran it.
@@ -116,10 +121,11 @@ export const Button = (props: ButtonProps) => {
       role="button"
       aria-label={text}
       {...restOf(props)}
-      disabled={isDisabled}
+      // Only deaf while it is busy: a browser takes the focus from what is disabled.
+      disabled={disabled}
       aria-disabled={isDisabled}
       aria-busy={isWaiting}
-      onPress={press}
+      onPress={isWaiting ? undefined : press}
       style={({ pressed }) => [
         styles.container,
         shouldGrow && styles.wide,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { Button, LightButton } from '@/ui/Button';
@@ -9,6 +9,7 @@ import { ModalHeadContent } from '@/ui/headers/ModalHeader';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
+import { ScrollArea } from './ScrollArea';
 
 /** A dialog has a title, or a name for screen readers in place of it. */
 type Named = { title: string; label?: string } | { title?: undefined; label: string };
@@ -80,7 +81,7 @@ const Card = (props: Props) => {
   const { customBtn, footer } = props;
   const styles = useStyles();
   return (
-    <ScrollView style={styles.card}>
+    <ScrollArea style={styles.card}>
       {withCustomHeader === undefined ? (
         <ModalHeadContent title={title} titleFS={titleFS} onClosePress={onClosePress} noBorder={noHeaderBorder} />
       ) : (
@@ -97,7 +98,7 @@ const Card = (props: Props) => {
         {customBtn ?? <Buttons {...props} />}
       </View>
       {footer}
-    </ScrollView>
+    </ScrollArea>
   );
 };
 

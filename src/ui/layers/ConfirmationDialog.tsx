@@ -1,12 +1,13 @@
 import { Fragment } from 'react';
 import type { ReactNode } from 'react';
-import { ScrollView, View, useWindowDimensions } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { LinkText, P, TextDivider, Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
+import { ScrollArea } from './ScrollArea';
 
 export type ConfirmationProps = {
   title?: string;
@@ -41,7 +42,7 @@ export const ConfirmationContent = (props: ConfirmationProps) => {
   const styles = useStyles();
   const window = useWindowDimensions();
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={[styles.sheet, { maxHeight: window.height - 100 }]}>
+    <ScrollArea showsVerticalScrollIndicator={false} style={[styles.sheet, { maxHeight: window.height - 100 }]}>
       {title ? (
         <Title role="heading" testID={titleTestID} style={styles.spaced}>
           {title}
@@ -66,7 +67,7 @@ export const ConfirmationContent = (props: ConfirmationProps) => {
           ))}
         </View>
       )}
-    </ScrollView>
+    </ScrollArea>
   );
 };
 

@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { constants } from '@/core/theme';
 import { isIos, isSmallScreen } from '@/platform/os';
 import { FormFooter } from '@/ui/FormFooter';
 import { PageFooter } from '@/ui/PageFooter';
 import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
-import { WebContainer } from '@/ui/WebContainer';
+import { WebContainer, useMainWrapperDimensions } from '@/ui/WebContainer';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
+import { ScrollArea } from './ScrollArea';
 
 type Passed = 'isVisible' | 'isQueued' | 'coverScreen' | 'onBackButtonPress' | 'onBackdropPress' | 'onModalHide';
 
@@ -51,7 +52,8 @@ export const FullpageDialog = (props: Props) => {
   const { noBorder, withoutPaddingTop, withoutBottomPadding, withoutHorizontalPadding } = props;
   const { scrollEnabled = true, iosKeyboardAvoidEnabled = true } = props;
   const styles = useStyles();
-  const { white } = useTheme();
+  const { white, cream } = useTheme();
+  const { withBorder } = useMainWrapperDimensions();
 
   const body = [styles.body, !withoutHorizontalPadding && styles.inset, !withoutBottomPadding && styles.foot];
   const blocks = (
@@ -84,9 +86,9 @@ export const FullpageDialog = (props: Props) => {
         withCustomHeader
       )}
       {scrollEnabled ? (
-        <ScrollView style={styles.fill} contentContainerStyle={body} keyboardShouldPersistTaps="handled">
+        <ScrollArea style={styles.fill} contentContainerStyle={body}>
           {blocks}
-        </ScrollView>
+        </ScrollArea>
       ) : (
         <View style={[styles.fill, body]}>{blocks}</View>
       )}
@@ -100,7 +102,8 @@ export const FullpageDialog = (props: Props) => {
       onRequestClose={onClose}
       hasBackdrop
       backdropOpacity={1}
-      backdropColor={white}
+      // In a wide window it takes the colour that lies around every page.
+      backdropColor={withBorder ? cream : white}
       withCustomContainer
       animationIn="slideInRight"
     >

@@ -154,7 +154,7 @@ export const Layers = ({ children, onModalVisible }: Props) => {
   }, [isModalVisible]);
   return (
     <View style={styles.root}>
-      <View ref={page} style={styles.page} {...hiddenUnless(!isModalVisible)}>
+      <View ref={page} role="main" style={styles.page} {...hiddenUnless(!isModalVisible)}>
         {children}
       </View>
       {layers.map((layer) => (

@@ -1,6 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { countMoves } from '@/core/navigation/router';
+import { focusHeading } from '@/ui/page/heading';
 
 const elementOf = (view: RefObject<HostInstance | null>) => view.current as unknown as HTMLElement | null;
 
@@ -37,10 +39,15 @@ export const useReach = (view: RefObject<HostInstance | null>, isReachable: bool
     if (element) element.inert = !isReachable;
   }, [isReachable]);
 
+  const moves = useRef(0);
   useEffect(() => {
-    if (!isReachable || isFocusHeld()) return;
-    const target = last.current?.isConnected ? last.current : takesFocus ? elementOf(view) : null;
-    target?.focus({ preventScroll: true });
+    const element = elementOf(view);
+    if (!isReachable) moves.current = countMoves();
+    if (!isReachable || !element || isFocusHeld()) return;
+    if (last.current?.isConnected) last.current.focus({ preventScroll: true });
+    else if (takesFocus) element.focus({ preventScroll: true });
+    // A dialog that led to another page has gone with the old one.
+    else if (countMoves() !== moves.current) focusHeading(element);
   }, [isReachable]);
 };
 

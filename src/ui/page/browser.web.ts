@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { countMoves } from '@/core/navigation/router';
+import { focusHeading } from './heading';
 
 const elementOf = (page: RefObject<HostInstance | null>) => page.current as unknown as HTMLElement | null;
 
@@ -19,26 +20,13 @@ export const useWheelOutside = (page: RefObject<HostInstance | null>, isOn: bool
   }, [isOn, page]);
 };
 
-/** The heading may stand in a bar above the page. */
-const headingNear = (page: HTMLElement) => {
-  let around: HTMLElement | null = page;
-  while (around && around !== document.body) {
-    const heading = around.querySelector<HTMLElement>('h1, h2, [role="heading"]');
-    if (heading) return heading;
-    around = around.parentElement;
-  }
-  return page;
-};
-
 export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
   useEffect(() => {
     const element = elementOf(page);
     const isLost = !document.activeElement || document.activeElement === document.body;
     // The first page of all leaves the focus where the browser starts.
     if (!element || !isLost || !countMoves()) return;
-    const heading = headingNear(element);
-    if (!heading.hasAttribute('tabindex')) heading.tabIndex = -1;
-    heading.focus({ preventScroll: true });
+    focusHeading(element);
   }, [page]);
 };
 
