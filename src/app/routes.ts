@@ -1,8 +1,10 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { auth, welcome } from '@/features/auth/routes';
+import { home } from '@/features/home/routes';
 
 /** What needs a signed-in renter: one line for each feature. The page for unknown addresses comes last. */
 const signedIn: FeatureRoute[] = [
+  ...home([]),
   { path: '/test-settings', screen: () => import('./screens/TestSettings') },
   { screen: () => import('./screens/NotFound') },
 ];

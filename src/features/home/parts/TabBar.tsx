@@ -1,0 +1,108 @@
+import { Pressable, View } from 'react-native';
+import type { IconName } from '@/assets/icons/glyphs';
+import { push } from '@/core/navigation/actions';
+import { useLocation } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch } from '@/core/store';
+import { constants } from '@/core/theme';
+import { isWeb } from '@/platform/os';
+import { FontIcon } from '@/ui/FontIcon';
+import { StyledText } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+import { tabPages } from '../texts';
+
+type Tab = { route: string; name: string; icon: IconName; iconActive: IconName; testID: string; event: string };
+
+const tabs: readonly Tab[] = [
+  {
+    route: '/home',
+    name: tabPages.home.pageTitle,
+    icon: 'nav-home',
+    iconActive: 'nav-home',
+    testID: 'menu_footer_home',
+    event: 'navHomeTap',
+  },
+  {
+    route: '/home/my-passport',
+    name: tabPages.myPassport.pageTitle,
+    icon: 'nav-passport-empty',
+    iconActive: 'nav-passport-fill',
+    testID: 'menu_footer_leasecard',
+    event: 'navLcTap',
+  },
+  {
+    route: '/home/dovrel-grow',
+    name: tabPages.dovrelGrow.pageTitle,
+    icon: 'nav-grow',
+    iconActive: 'nav-grow',
+    testID: 'menu_footer_rent_tracking',
+    event: 'navHwTap',
+  },
+  {
+    route: '/home/services',
+    name: tabPages.services.pageTitle,
+    icon: 'nav-offers',
+    iconActive: 'nav-offers',
+    testID: 'menu_footer_services',
+    event: 'navOffersTap',
+  },
+];
+
+const useStyles = createStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    paddingBottom: constants.bottomInset,
+    borderTopWidth: 1,
+    borderTopColor: theme.divider,
+    backgroundColor: theme.white,
+  },
+  tab: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 4 },
+  pressed: { backgroundColor: theme.cream },
+  name: { maxWidth: '100%', color: theme.textColor, fontSize: 12, lineHeight: 15 },
+  active: { color: theme.black },
+}));
+
+/** A phone's screen reader knows tabs, a browser's knows links and which of them is the page on screen. */
+const roleOf = (isActive: boolean) =>
+  isWeb
+    ? { role: 'link' as const, 'aria-current': isActive ? 'page' : undefined }
+    : { role: 'tab' as const, 'aria-selected': isActive };
+
+const TabBarItem = ({ name, icon, iconActive, testID, active, onPress }: ItemProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <Pressable
+      {...roleOf(active)}
+      aria-label={name}
+      testID={testID}
+      onPress={active ? undefined : onPress}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      <FontIcon name={active ? iconActive : icon} color={active ? theme.primary : theme.grey} />
+      <StyledText numberOfLines={1} style={[styles.name, active && styles.active]}>
+        {name}
+      </StyledText>
+    </Pressable>
+  );
+};
+
+type ItemProps = Pick<Tab, 'icon' | 'iconActive' | 'name' | 'testID'> & { active: boolean; onPress: () => void };
+
+/** The way between the main tabs. */
+export const TabBar = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { pathname } = useLocation();
+  return (
+    <View role={isWeb ? 'navigation' : 'tablist'} aria-label="Main" style={styles.bar}>
+      {tabs.map(({ route, event, ...tab }) => {
+        const open = () => {
+          void Analytics.logEvent(event);
+          dispatch(push(route));
+        };
+        return <TabBarItem key={route} {...tab} active={pathname === route} onPress={open} />;
+      })}
+    </View>
+  );
+};

@@ -1,0 +1,37 @@
+import { Image, View } from 'react-native';
+import leasecard from '@/assets/pictures/home/leasecard-person.png';
+import offers from '@/assets/pictures/home/offers.png';
+import house from '@/assets/pictures/small/house.png';
+import { useMatch } from '@/ui/Routes';
+import { Page } from '@/ui/Page';
+import { P, Title } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { comingTabs } from '../texts';
+
+const useStyles = createStyles(() => ({
+  middle: { alignItems: 'center', gap: 16, marginVertical: 'auto', paddingVertical: 32 },
+  picture: { width: 160, height: 160 },
+  text: { maxWidth: 340 },
+}));
+
+const pictures = { '/home/my-passport': leasecard, '/home/dovrel-grow': house, '/home/services': offers };
+
+/** What a tab says until its feature is there. */
+export default function ComingTab() {
+  const styles = useStyles();
+  const path = useMatch().path as keyof typeof comingTabs;
+  const { title, text } = comingTabs[path];
+  return (
+    <Page scrollable>
+      <View style={styles.middle}>
+        <Image source={pictures[path]} resizeMode="contain" alt="" style={styles.picture} />
+        <Title role="heading" aria-level={2} align="center" bold>
+          {title}
+        </Title>
+        <P align="center" style={styles.text}>
+          {text}
+        </P>
+      </View>
+    </Page>
+  );
+}
