@@ -1,0 +1,166 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { StatusBar, View } from 'react-native';
+import { generateRandomString } from '@/core/formatters';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
+import { getRedirectPathAndModalTranslations } from '@/state/statuses/nextStep';
+import { Button } from '@/ui/Button';
+import { Loader } from '@/ui/Loader';
+import { Page } from '@/ui/Page';
+import { PageFooter } from '@/ui/PageFooter';
+import { P, PrimaryTitle } from '@/ui/Text';
+import type { AlignedTextProps } from '@/ui/Text';
+import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
+import { createStyles } from '@/ui/theme';
+
+type Texts = {
+  preTitle?: string;
+  secondaryTitle?: string;
+  /** A title that the caller draws. */
+  customTitle?: ReactNode;
+  title?: string;
+  bigDescription?: string;
+  description?: string;
+  smallDescription?: string;
+};
+
+type Props = Texts & {
+  /** The picture, or other art, under the texts. */
+  background: ReactNode;
+  buttonProps: { text: string };
+  children?: ReactNode;
+  /** Under the main button. */
+  additionalButtons?: ReactNode;
+  additionalPaddingTop?: number;
+  backgroundType?: 'light' | 'white';
+  /** The step just finished, which decides on the next one. */
+  currentStep?: string;
+  withClose?: boolean;
+  /** In place of all that the close button does. */
+  goCloseCustom?: () => unknown;
+  onCloseCallback?: () => void;
+  /** In place of the way to the next step. */
+  goNextCustom?: () => unknown;
+  nextCallback?: () => void;
+  isBtnLoading?: boolean;
+  isLoading?: boolean;
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.white },
+  content: { flexGrow: 1, backgroundColor: theme.white },
+  light: { backgroundColor: theme.blueLight },
+  header: { position: 'absolute', top: constants.statusbarHeight, left: 0, right: 0, zIndex: 1 },
+  texts: { gap: 10, paddingHorizontal: constants.safeArea, paddingBottom: 20 },
+  preTitle: { fontSize: 24, lineHeight: 30, color: theme.black },
+  secondaryTitle: { fontSize: 30, lineHeight: 36, color: theme.black },
+  title: { fontSize: 44, lineHeight: 48 },
+  big: { maxWidth: '75%', fontSize: 25, lineHeight: 32, color: theme.blackDark },
+  description: { fontSize: 18, lineHeight: 26 },
+  small: { paddingTop: 10, fontSize: 18, lineHeight: 24 },
+  // The picture ends in its ground, and so does the page.
+  footer: { flexDirection: 'column', gap: 0, borderTopWidth: 0, backgroundColor: theme.pictureGround },
+}));
+
+const Heading = (props: AlignedTextProps) => <PrimaryTitle role="heading" aria-level={1} {...props} />;
+
+/** Up to seven texts, of which a page gives a few. */
+const Words = (props: Texts & { paddingTop: number }) => {
+  const { preTitle, secondaryTitle, customTitle, title, bigDescription, description, smallDescription } = props;
+  const styles = useStyles();
+  const descriptions = [
+    [bigDescription, styles.big],
+    [description, styles.description],
+    [smallDescription, styles.small],
+  ] as const;
+  return (
+    <View style={[styles.texts, { paddingTop: props.paddingTop }]}>
+      {preTitle ? (
+        <Heading testID="complete-preTitle" style={styles.preTitle}>
+          {preTitle}
+        </Heading>
+      ) : null}
+      {secondaryTitle ? (
+        <Heading testID="complete-secondaryTitle" style={styles.secondaryTitle}>
+          {secondaryTitle}
+        </Heading>
+      ) : null}
+      {customTitle}
+      {title ? (
+        <Heading testID="complete-title" style={styles.title}>
+          {title}
+        </Heading>
+      ) : null}
+      {descriptions.map(([text, style], index) =>
+        text ? (
+          <P key={index} testID="complete-description" style={style}>
+            {text}
+          </P>
+        ) : null,
+      )}
+    </View>
+  );
+};
+
+const noTexts = {};
+
+/** The next step of the Leasecard after the one that was just finished. */
+const useNextPath = (currentStep: string) =>
+  useAppSelector(({ statuses, auth }) => {
+    const { selfCertified } = auth.user;
+    return getRedirectPathAndModalTranslations({ statuses, modal: noTexts, currentStep, selfCertified }).path;
+  });
+
+/** The page at the end of a flow: it says what is done and leads on to the next step. */
+export const SuccessImageScreen = (props: Props) => {
+  const { background, buttonProps, children, additionalButtons, additionalPaddingTop = 0, currentStep = '' } = props;
+  const { backgroundType = 'white', withClose = true, isBtnLoading, isLoading } = props;
+  const { goCloseCustom, onCloseCallback, goNextCustom, nextCallback } = props;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const nextPath = useNextPath(currentStep);
+
+  const close = () => {
+    if (goCloseCustom) return goCloseCustom();
+    onCloseCallback?.();
+    return dispatch(push('/home/my-passport'));
+  };
+  const goOn = () => {
+    if (goNextCustom) return goNextCustom();
+    nextCallback?.();
+    return dispatch(push(nextPath));
+  };
+
+  if (isLoading) {
+    return (
+      <View style={styles.middle}>
+        <Loader size={25} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <Page scrollable whiteBackground withPH={false}>
+        <View style={[styles.content, backgroundType === 'light' && styles.light]}>
+          {withClose && (
+            <HeaderContent style={styles.header}>
+              <RightLink iconName="bigclose" testID="header-close-button" onPress={close} />
+            </HeaderContent>
+          )}
+          <Words {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
+          {children}
+          {background}
+        </View>
+      </Page>
+      <PageFooter style={styles.footer}>
+        <Button {...buttonProps} loading={isBtnLoading} testID="complete-continue-button" onPress={goOn} />
+        {additionalButtons}
+      </PageFooter>
+    </View>
+  );
+};
