@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ErrorBoundary } from './ErrorBoundary';
 import { letKeysScroll, useFocusOnHeading, useWheelOutside } from './page/browser';
-import { ScrollArea, useScrollArea } from './page/scrolling';
+import { Scrolling, useScrolling } from './page/scrolling';
 import { useScrollPosition } from './page/useScrollPosition';
 import { createStyles } from './theme';
 
@@ -60,7 +60,7 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   useFocusOnHeading(page);
   useWheelOutside(page, !isModalVisible);
   const position = useScrollPosition(page);
-  const { area, hasMoved } = useScrollArea();
+  const { area, hasMoved } = useScrolling();
   return (
     <ScrollView
       ref={page}
@@ -84,7 +84,7 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
       contentContainerStyle={[styles.content, whiteBackground && styles.white, withPH && styles.inset]}
     >
       <ErrorBoundary>
-        <ScrollArea value={area}>{children}</ScrollArea>
+        <Scrolling value={area}>{children}</Scrolling>
       </ErrorBoundary>
     </ScrollView>
   );

@@ -39,7 +39,7 @@ const entrance = 600;
 
 /**
  * Tells when an offer was drawn and when it was first seen: `<View {...useImpression({ onDrawn, onSeen })}>`. It must
- * stand in a `Page` that scrolls or in another `ScrollArea`.
+ * stand in a `Page` that scrolls, or inside `Scrolling`.
  */
 export const useImpression = ({ onDrawn, onSeen, way = 'down' }: Impression) => {
   const view = useRef<HostInstance>(null);

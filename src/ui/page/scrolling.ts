@@ -5,11 +5,11 @@ type Listener = () => void;
 
 const ScrollContext = createSharedContext<Set<Listener> | undefined>(undefined);
 
-/** Stands around the content of whatever scrolls; its value is the area that `useScrollArea` gives. */
-export const ScrollArea = ScrollContext;
+/** Stands around the content of whatever scrolls; its value is the area that `useScrolling` gives. */
+export const Scrolling = ScrollContext;
 
-/** For the owner of a scroll view: the value for `ScrollArea`, and what to call when it has moved. */
-export const useScrollArea = () => {
+/** For the owner of a scroll view: the value for `Scrolling`, and what to call when it has moved. */
+export const useScrolling = () => {
   const [area] = useState(() => new Set<Listener>());
   const hasMoved = () => {
     for (const listener of area) listener();

@@ -20,7 +20,7 @@ const cases: [string, Partial<PassportStatuses>, boolean, string][] = [
   ['a finished renter', instant, false, '4/4 COMPLETE'],
   ['one on their own word', instant, true, '3/3 RENT_READY'],
   ['a failed credit check', { ...instant, creditCheckState: { status: 'REJECTED' } }, false, '4/4 COMPLETE'],
-  ['no credit profile', { ...instant, creditCheckState: { status: 'NOT_FOUND' } }, false, '3/4 IN_PROGRESS'],
+  ['a check that ran out', { ...instant, creditCheckState: { status: 'EXPIRED' } }, false, '3/4 IN_PROGRESS'],
   ['both references', { ...instant, ...references('DONE') }, false, '6/6 COMPLETE'],
   ['a student without an employer', { ...instant, ...references('STUDENT') }, false, '5/6 IN_PROGRESS'],
   ['references nobody asked for', { ...instant, ...references('DONE'), fullReferencing: false }, false, '4/4 COMPLETE'],
