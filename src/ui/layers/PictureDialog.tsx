@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { Button } from '@/ui/Button';
+import type { ButtonProps } from '@/ui/Button';
+import { P, PrimaryTitle } from '@/ui/Text';
+import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
+import { createStyles } from '@/ui/theme';
+import { CentrallyLocatedDialog } from './CentrallyLocatedDialog';
+import type { DialogProps } from './Dialog';
+
+type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
+  /** The cross, a tap beside the card, and Escape. */
+  onClose: () => void;
+  closeTestID?: string;
+  picture: ImageSourcePropType;
+  pictureWidth?: number;
+  pictureHeight?: number;
+  title: string;
+  text?: ReactNode;
+  children?: ReactNode;
+  /** The first is filled, the others look like texts. */
+  buttons: readonly ButtonProps[];
+  /** At the foot of the card, from edge to edge. */
+  footer?: ReactNode;
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { height: 45 },
+  content: { alignItems: 'center', gap: 12, paddingBottom: 20 },
+  title: { fontSize: 24, lineHeight: 30, color: theme.primaryTitleColor },
+}));
+
+/** A card that suggests one thing: a picture, a few words, yes or not now. */
+export const PictureDialog = (props: Props) => {
+  const { onClose, closeTestID, picture, pictureWidth = 160, pictureHeight = 160, title, text, children } = props;
+  const { buttons, footer, ...dialog } = props;
+  const styles = useStyles();
+  return (
+    <CentrallyLocatedDialog
+      isVisible={dialog.isVisible}
+      isQueued={dialog.isQueued}
+      onModalHide={dialog.onModalHide}
+      label={title}
+      onClosePress={onClose}
+      onBackdropPress={onClose}
+      withCustomHeader={
+        <HeaderContent style={styles.header}>
+          <RightLink iconName="bigclose" testID={closeTestID} onPress={onClose} />
+        </HeaderContent>
+      }
+      content={
+        <View style={styles.content}>
+          <Image
+            source={picture}
+            resizeMode="contain"
+            accessible={false}
+            style={{ width: pictureWidth, height: pictureHeight }}
+          />
+          <PrimaryTitle role="heading" align="center" style={styles.title}>
+            {title}
+          </PrimaryTitle>
+          {text ? <P align="center">{text}</P> : null}
+          {children}
+        </View>
+      }
+      customBtn={buttons.map((button, index) => (
+        <Button
+          key={button.text}
+          height="medium"
+          fontSize={16}
+          {...(index > 0 && { type: 'tertiary', nounderline: true })}
+          {...button}
+        />
+      ))}
+      footer={footer}
+    />
+  );
+};
