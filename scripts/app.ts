@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import { gunzipSync, gzipSync } from 'node:zlib';
@@ -37,12 +37,13 @@ export const buildWebApp = async (): Promise<WebApp> => {
   const { isOk, output } = await exportApp('web', folder);
   if (!isOk) throw new Error(`The web app could not be built:\n${output}`);
   const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
-  return new Map(
-    files.map(({ parentPath, name }) => {
-      const path = join(parentPath, name);
-      return [path.slice(folder.length).replaceAll('\\', '/'), gzipSync(readFileSync(path), { level: 9 })];
-    }),
-  );
+  const app: WebApp = new Map();
+  for (const { parentPath, name } of files) {
+    const path = join(parentPath, name);
+    app.set(path.slice(folder.length).replaceAll('\\', '/'), gzipSync(readFileSync(path), { level: 9 }));
+  }
+  rmSync(folder, { recursive: true });
+  return app;
 };
 
 /** Only names below these may be missing; every other address is the app's, dots included. */

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 
 /** The project's folder. */
 export const root = dirname(import.meta.dirname);
@@ -14,7 +14,12 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
   new Promise<Outcome>((done) => {
     const child = spawn(command, args, {
       cwd: options.cwd ?? root,
-      env: { ...process.env, PATH: `${join(root, 'node_modules/.bin')}:${process.env.PATH}`, ...options.env },
+      env: {
+        ...process.env,
+        PATH: `${join(root, 'node_modules/.bin')}${delimiter}${process.env.PATH}`,
+        NO_COLOR: '1',
+        ...options.env,
+      },
       // Nobody is there to answer a question.
       stdio: ['ignore', 'pipe', 'pipe'],
     });
