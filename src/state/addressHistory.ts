@@ -9,7 +9,7 @@ export const addressHistoryList = remoteActions<
   { addresses: AddressHistoryEntry[]; UKAddressesMonthRequired: number },
   Failed
 >('address-history/GET_ADDRESS_HISTORY', withError);
-export const addressById = remoteActions<{ address: AddressHistoryEntry }, Failed>(
+export const addressById = remoteActions<{ address: State['address'] }, Failed>(
   'address-history/GET_ADDRESS_BY_ID',
   withError,
 );
