@@ -50,6 +50,8 @@ export const colors = {
   iris: '#665bb3',
   blueberry: '#372e7d',
   faqHead: '#6565c1',
+  /** The ground that large pictures stand on, for what follows below them. */
+  pictureGround: '#d4ceff',
   // Blues
   blueLight: '#EAEAFF',
   blueLighter: '#efeffd',

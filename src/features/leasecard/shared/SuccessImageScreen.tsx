@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { generateRandomString } from '@/core/formatters';
 import { push } from '@/core/navigation/actions';
-import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { getRedirectPathAndModalTranslations } from '@/state/statuses/nextStep';
