@@ -9,3 +9,5 @@ export * as connections from './features/connections.ts';
 export * as sharing from './features/sharing.ts';
 export * as banks from './features/banks.ts';
 export * as plans from './features/plans.ts';
+export * as documents from './features/documents.ts';
+export * as savings from './features/savings.ts';

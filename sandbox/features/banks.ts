@@ -60,6 +60,8 @@ const shown =
     };
   };
 
+export const linkedBanks = (me: Me, now: Date) => me.banks.map(shown(now, me));
+
 /** The token that the bank-link page hands over names the bank. */
 const bankOf = (token: unknown): Bank => {
   const name = String(token).split('-')[1];
@@ -92,7 +94,7 @@ export const routes: Routes = {
     found.refreshedAt = now.getTime();
     return shown(now, me)(found);
   },
-  'GET /open-bank/connections': ({ me, now }) => me.banks.map(shown(now, me)),
+  'GET /open-bank/connections': ({ me, now }) => linkedBanks(me, now),
   'GET /open-bank/connections/:id': ({ me, id, now }) => shown(now, me)(find(me.banks, id)),
   'GET /open-bank/connections/:id/institution': ({ me, id }) => institutionOf(find(me.banks, id)),
   'DELETE /open-bank/connections/:id': ({ me, id }) => remove(me.banks, id),

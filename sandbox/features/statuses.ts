@@ -16,7 +16,6 @@ type Sections = {
   creditScore?: CreditFigures;
   employerReference: Statuses['employerReferenceState']['status'];
   landlordReference: Section;
-  savings: Section;
   rightToRent: Statuses['rightToRentVerificationStatus'];
   identity: Section;
 };
@@ -27,7 +26,6 @@ export const start = (): Sections => ({
   creditCheck: 'NO',
   employerReference: 'NO',
   landlordReference: 'NO',
-  savings: 'NO',
   rightToRent: 'NO',
   identity: 'NO',
 });
@@ -37,7 +35,7 @@ export const halfway: Stage = (me) => {
 };
 
 export const finished: Stage = (me, now) => {
-  Object.assign(me.statuses, { rent: 'DONE', creditCheck: 'AUTO_VERIFIED', savings: 'DONE' });
+  Object.assign(me.statuses, { rent: 'DONE', creditCheck: 'AUTO_VERIFIED' });
   me.statuses.creditScore = {
     lastCheck: daysFrom(now, -12),
     nextCheck: daysFrom(now, 18),
@@ -73,7 +71,7 @@ export const status = ({ statuses: sections }: Me): Statuses => ({
   guaranteedRentersState: { status: 'NO' },
   guarantorRequests: [],
   guaranteedRenters: [],
-  savingsState: { status: sections.savings },
+  savingsState: { status: 'NO' },
   rightToRent: sections.rightToRent !== 'NO',
   rightToRentVerificationStatus: sections.rightToRent,
   rightToRentVerificationType: 'AUTO',

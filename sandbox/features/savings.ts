@@ -1,0 +1,57 @@
+import type { SavingsBalance, SavingsItem } from '@/state/savings';
+import type { Me, Routes, Stage } from '../api.ts';
+import { add, find, newId } from '../api.ts';
+import type { Evident } from '../evidence.ts';
+import { evidence, sectionOf } from '../evidence.ts';
+import { banks } from '../pages/bank.ts';
+import { linkedBanks } from './banks.ts';
+
+export const start = (): Evident<SavingsItem>[] => [];
+
+export const finished: Stage = (me, now) => {
+  const [bank] = me.banks;
+  const proof = { id: newId(), connectionId: bank.id, bankName: banks[bank.bank].name, amount: 6200 };
+  const type = 'SAVINGS_ACCOUNT' as const;
+  const evidenceOfIt = { manualVerificationItems: [], automaticVerificationItems: [proof] };
+  add(me.savings, { name: 'Rainy day', type, amount: 6200, submittedAt: now.getTime(), ...evidenceOfIt });
+};
+
+export const status = (me: Me, now: Date) => ({ savingsState: { status: sectionOf(me.savings, now) } });
+
+/** What the account held at the end of the last months: a little more each time. */
+const balancesUntil = (now: Date): SavingsBalance[] =>
+  [6200, 5950, 5700, 5450, 5200, 4950].map((amount, month) => ({
+    amount,
+    date: new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - month, 0)).toISOString(),
+  }));
+
+export const routes: Routes = {
+  ...evidence(
+    '/savings',
+    (me) => me.savings,
+    ({ me, body, now }) => {
+      const bank = find(me.banks, body.connectionId);
+      return {
+        connectionId: bank.id,
+        bankName: banks[bank.bank].name,
+        bankLogo: '',
+        amount: balancesUntil(now)[0].amount,
+      };
+    },
+  ),
+  // Papers alone prove an ISA or any other kind of saving.
+  'GET /savings/verification-item/automatic/banks': ({ me, query, now }) =>
+    ['CURRENT_ACCOUNT', 'SAVINGS_ACCOUNT'].includes(query.savingsType) ? linkedBanks(me, now) : [],
+  'GET /savings/:id/verification-item/automatic/bank-savings': ({ me, id, now }) => {
+    find(me.savings, id);
+    return { savings: balancesUntil(now) };
+  },
+  'POST /savings/:id/verification-item/manual/:document/categorization': ({ me, id, params, body }) =>
+    Object.assign(find(find(me.savings, id).manualVerificationItems, params.document), {
+      categorization: { ...body, id: newId() },
+    }),
+  'PATCH /savings/:id/verification-item/manual/:document/categorization/:categorization': ({ me, id, params, body }) =>
+    Object.assign(find(find(me.savings, id).manualVerificationItems, params.document), {
+      categorization: { ...body, id: params.categorization },
+    }),
+};
