@@ -23,7 +23,7 @@ export type FormTitleProps = {
 };
 
 const useStyles = createStyles(() => ({
-  block: { maxWidth: '100%', flexShrink: 1, paddingRight: 20 },
+  block: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', paddingRight: 20 },
   beside: { paddingRight: 18 },
   paragraph: { marginTop: 16 },
   bold: faces.bold,
