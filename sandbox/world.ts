@@ -5,6 +5,7 @@ import * as modules from './features.ts';
 import type { Statuses } from './features/statuses.ts';
 import { people, readyHash } from './people.ts';
 
+// In the order of their names, whatever the order of the lines.
 const features: Record<string, Feature> = modules;
 
 /** An e-mail that the back end would have sent; `link` is a path of the app. */
@@ -93,7 +94,7 @@ export class World {
 
   /** The renter's status record: every feature adds its share. */
   status(me: Me): Statuses {
-    const record: Record<string, unknown> = {};
+    const record: Record<string, unknown> = modules.statuses.base(me);
     for (const { status } of Object.values(features)) {
       for (const [name, share] of Object.entries(status?.(me, this.now(), this) ?? {})) {
         const known = record[name];

@@ -54,7 +54,8 @@ export const guarantor: Stage = (me) => {
   Object.assign(me.statuses, { income: 'DONE', rent: 'HOMEOWNER' });
 };
 
-export const status = ({ statuses: sections }: Me): Statuses => ({
+/** The record before the features add their shares. */
+export const base = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
   rentAndIncomeState: {

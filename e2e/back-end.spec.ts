@@ -1,0 +1,101 @@
+// What the back end works out by itself: accounts, links that end, evidence that is looked at.
+import { PASSWORD } from '../sandbox/people.ts';
+import { expect, test as base, TODAY } from './fixture.ts';
+
+// Answers differ from request to request; what a check reads it also compares.
+// oxlint-disable-next-line typescript/no-explicit-any
+type Body = Record<string, any>;
+type Ask = (method: string, path: string, data?: object) => Promise<{ status: number; body: Body }>;
+type Fixtures = { api: Ask; after: (minutes: number) => Promise<unknown> };
+
+const test = base.extend<Fixtures>({
+  /** Asks the back end, signed in as soon as an answer has brought a token. */
+  api: async ({ request }, provide) => {
+    let headers: Record<string, string> = {};
+    await provide(async (method, path, data) => {
+      const response = await request.fetch(`/api${path}`, { method, data, headers });
+      const body = await response.json();
+      if (body.token) headers = { authorization: `Bearer ${body.token}` };
+      return { status: response.status(), body };
+    });
+  },
+  after: async ({ ask }, provide) =>
+    provide((minutes) => ask('clock', { now: new Date(TODAY.getTime() + minutes * 60_000).toISOString() })),
+});
+
+const signIn = (api: Ask, email: string, password = PASSWORD) =>
+  api('POST', '/renter/auth/login/email', { email, password });
+
+test('five wrong passwords lock an account for a while', async ({ api, after }) => {
+  const codes: string[] = [];
+  for (let time = 0; time < 5; time += 1) codes.push((await signIn(api, 'new@renter.test', 'wrong')).body.code);
+  expect(codes).toEqual([...Array(4).fill('invalid-credentials'), 'account-locked']);
+  const { status, body } = await signIn(api, 'new@renter.test');
+  expect(status).toBe(200);
+  expect(body).toMatchObject({
+    success: false,
+    code: 'account-locked',
+    blockedTill: expect.stringMatching(/^2026-05-13T09:15/),
+  });
+  await after(16);
+  expect((await signIn(api, 'new@renter.test')).body.success).toBe(true);
+});
+
+const person = { firstName: 'Ada', lastName: 'Byrne', email: 'Ada@Example.test', password: 'Secret-123' };
+
+test('a new account opens with the link that was mailed, once and in time', async ({ api, sandbox, after }) => {
+  const linkOf = async () => new URL((await sandbox.mails())[0].link, 'http://app').searchParams.get('token');
+  expect((await api('POST', '/renter/auth/register/email', person)).body.data.email).toBe('ada@example.test');
+  expect((await signIn(api, person.email, person.password)).body.code).toBe('unverified-user');
+  const late = await linkOf();
+  await after(25 * 60);
+  expect((await api('POST', '/renter/auth/activate', { token: late })).status).toBe(409);
+  await api('POST', '/renter/user/resend-activation', { email: person.email });
+  const token = await linkOf();
+  expect((await api('POST', '/renter/auth/activate', { token })).body.user.firstName).toBe('Ada');
+  expect((await api('GET', '/user')).body.data.lastName).toBe('Byrne');
+  expect((await api('POST', '/renter/auth/activate', { token })).status).toBe(409);
+  expect((await api('POST', '/renter/auth/activate', { token: 'made-up' })).status).toBe(404);
+  expect((await api('POST', '/renter/auth/register/email', person)).status).toBe(409);
+});
+
+test('offer codes are told apart', async ({ api }) => {
+  const register = (email: string, code: string) =>
+    api('POST', '/renter/auth/register/email', { ...person, email, partner: 'goodlord', code });
+  expect((await register('one@example.test', 'hello')).status).toBe(400);
+  expect((await register('one@example.test', 'GROW-9999')).status).toBe(404);
+  expect((await register('one@example.test', 'GROW-1001')).status).toBe(200);
+  expect((await register('two@example.test', 'GROW-1001')).status).toBe(403);
+});
+
+test('a new password ends all sessions', async ({ api, sandbox }) => {
+  await signIn(api, 'halfway@renter.test');
+  await api('POST', '/renter/auth/request-password-reset', { email: 'halfway@renter.test' });
+  const token = new URL((await sandbox.mails())[0].link, 'http://app').searchParams.get('token');
+  const change = { token, password: 'Another-123' };
+  expect((await api('POST', '/renter/auth/confirm-password-reset', change)).status).toBe(200);
+  expect((await api('POST', '/renter/auth/confirm-password-reset', change)).status).toBe(410);
+  expect((await api('GET', '/user')).status).toBe(401);
+  expect((await signIn(api, 'halfway@renter.test')).body.code).toBe('invalid-credentials');
+  expect((await signIn(api, 'halfway@renter.test', 'Another-123')).body.success).toBe(true);
+});
+
+test('a saving is proven by a document that somebody looks at', async ({ api, request, after }) => {
+  await signIn(api, 'new@renter.test');
+  const savingsStatus = async () => (await api('GET', '/statuses/passport/v2')).body.data.savingsState.status;
+  const { id } = (await api('POST', '/savings', { name: 'ISA', type: 'ISA' })).body.data;
+  expect(await savingsStatus()).toBe('IN_PROGRESS');
+
+  const [upload] = (await api('POST', '/documents/tmp/upload', { fileNames: ['isa.pdf'] })).body.data;
+  const file = { name: 'isa.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  await request.post(upload.form.url, { multipart: { ...upload.form.fields, file } });
+  await api('POST', `/savings/${id}/verification-item/manual`, { docRefId: upload.id });
+  const { manualVerificationItems, readyForSubmit } = (await api('GET', `/savings/${id}`)).body.data;
+  expect(readyForSubmit).toBe(true);
+  expect(manualVerificationItems[0].docName).toBe('isa.pdf');
+
+  await api('POST', `/savings/${id}/submit-verification`);
+  expect(await savingsStatus()).toBe('PENDING');
+  await after(2);
+  expect(await savingsStatus()).toBe('DONE');
+});
