@@ -52,11 +52,11 @@ const housesAt = (text: string) => {
   const [, area, district, sector, unit] = match;
   const street = streets[(Number(sector) + unit.charCodeAt(0)) % streets.length];
   const town = towns[area] ?? 'London';
-  const place = { ...blank, street, town, postCode: `${area}${district} ${sector}${unit}`, line2: town };
+  const place = { ...blank, street, town, postCode: `${area}${district} ${sector}${unit}` };
   return [
     { ...place, houseNumber: '1', line1: `1 ${street}` },
     { ...place, houseNumber: '2', line1: `2 ${street}` },
-    { ...place, flat: 'Flat 3', flatNumber: 'Flat 3', houseNumber: '4', line1: `Flat 3, 4 ${street}` },
+    { ...place, flat: 'Flat 3', flatNumber: 'Flat 3', houseNumber: '4', line1: 'Flat 3', line2: `4 ${street}` },
     { ...place, houseName: 'Rose Cottage', line1: `Rose Cottage, ${street}` },
     { ...place, houseNumber: '17', line1: `17 ${street}` },
   ].map((house, index) => ({ id: `${place.postCode}-${index}`, ...house }));

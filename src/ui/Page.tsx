@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { isNative } from '@/platform/os';
 import { ErrorBoundary } from './ErrorBoundary';
 import { letKeysScroll, useFocusOnHeading, useWheelOutside } from './page/browser';
 import { Scrolling, useScrolling } from './page/scrolling';
@@ -22,7 +23,10 @@ type FrameProps = {
 };
 
 /** What only a page that scrolls reads. */
-type ScrollProps = Pick<ScrollViewProps, 'scrollEnabled' | 'refreshControl' | 'onScroll' | 'scrollEventThrottle'>;
+type ScrollProps = Pick<
+  ScrollViewProps,
+  'scrollEnabled' | 'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardDismissMode'
+>;
 
 export type PageProps = FrameProps & ScrollProps & { scrollable?: boolean };
 
@@ -52,7 +56,7 @@ const SimplePage = ({ ref, children, testID, whiteBackground, withPH = true }: F
 
 const ScrollPage = (props: FrameProps & ScrollProps) => {
   const { ref, children, testID, whiteBackground, withPH = true } = props;
-  const { scrollEnabled = true, refreshControl, onScroll, scrollEventThrottle } = props;
+  const { scrollEnabled = true, refreshControl, onScroll, scrollEventThrottle, keyboardDismissMode } = props;
   const styles = useStyles();
   const page = useRef<ScrollViewInstance>(null);
   const isModalVisible = useAppSelector((state) => state.app.isModalVisible);
@@ -71,6 +75,8 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
       }}
       testID={testID || undefined}
       keyboardShouldPersistTaps="handled"
+      // In a browser each scroll would count as a drag, and take the focus away.
+      keyboardDismissMode={isNative ? keyboardDismissMode : undefined}
       scrollEnabled={scrollEnabled}
       refreshControl={refreshControl}
       // Without a listener of the caller's it is enough to hear where a movement ends.

@@ -28,6 +28,8 @@ export type StepPageProps = {
   pageFooter?: ReactNode;
   scrollEnabled?: boolean;
   refreshControl?: ScrollViewProps['refreshControl'];
+  /** "on-drag" closes the phone's keyboard when the page is scrolled. */
+  keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   whiteBackground?: boolean;
   /** The usual space at both sides. */
   withPH?: boolean;
@@ -38,8 +40,8 @@ const space = { height: 40 };
 /** The frame of step-by-step forms and of pages that inform: header and footer stay while the middle scrolls. */
 export const StepPage = (props: StepPageProps) => {
   const { header, customHeader, pageContent, message, children, withPaddingBottom = true, preFooter } = props;
-  const { ref, pageFooter, scrollEnabled, refreshControl, whiteBackground, withPH } = props;
-  const frame = { ref, scrollEnabled, refreshControl, whiteBackground, withPH };
+  const { ref, pageFooter, scrollEnabled, refreshControl, keyboardDismissMode, whiteBackground, withPH } = props;
+  const frame = { ref, scrollEnabled, refreshControl, keyboardDismissMode, whiteBackground, withPH };
   return (
     <StyledKeyboardAvoidingView>
       {customHeader ?? <StepHeader {...header} />}

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Loader } from '@/ui/Loader';
+import { P, TextDivider } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { addressSearch } from '../texts';
+
+const texts = addressSearch.noResults;
+
+type Props = {
+  isLoading?: boolean;
+  /** How much has been typed. */
+  valueLength?: number;
+  onEnterManuallyPress: () => unknown;
+};
+
+const useStyles = createStyles((theme) => ({
+  loader: { alignSelf: 'center', marginTop: 40 },
+  box: { gap: 8, paddingTop: 20 },
+  title: { color: theme.black },
+  line: { paddingVertical: 12 },
+  button: { width: 'auto', alignSelf: 'flex-start' },
+}));
+
+/** What stands where the found addresses would: a wait, or what to do next. */
+export const NoResults = ({ isLoading, valueLength = 0, onEnterManuallyPress }: Props) => {
+  const styles = useStyles();
+  if (isLoading) return <Loader style={styles.loader} />;
+  return (
+    <View style={styles.box}>
+      {valueLength === 0 ? (
+        <P>{texts.startTyping}</P>
+      ) : (
+        <>
+          <P bold role="status" style={styles.title}>
+            {texts.noResults}
+          </P>
+          <P>{valueLength < 6 ? texts.typeFull : texts.notFound}</P>
+        </>
+      )}
+      <View style={styles.line}>
+        <TextDivider mh={-20} />
+      </View>
+      <P>{texts.enterNotUKAddress}</P>
+      <Button
+        type="tertiary"
+        text={texts.manuallyButton}
+        onPress={onEnterManuallyPress}
+        testID="enter-manually-button"
+        btnTextAlign="left"
+        ph={0}
+        style={styles.button}
+      />
+    </View>
+  );
+};

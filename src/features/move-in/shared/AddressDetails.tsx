@@ -1,0 +1,146 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { COUNTRIES_LIST } from '@/core/countries';
+import { Form, fieldOf } from '@/core/forms/Form';
+import { formName, touch } from '@/core/forms/forms';
+import { tidyPostcode } from '@/core/formatters';
+import { useAppDispatch } from '@/core/store';
+import type { WholeAddress } from '@/state/addresses/format';
+import { Loadable } from '@/ui/Loadable';
+import { StepPage } from '@/ui/StepPage';
+import { P } from '@/ui/Text';
+import { Input } from '@/ui/forms/Input';
+import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
+import { Select } from '@/ui/forms/Select';
+import { addressDetails as texts } from '../texts';
+import { validateAddressDetailsForm } from './validateAddressDetailsForm';
+
+/** The form for an address; one at a time. */
+export const addressDetails = formName<WholeAddress>('AddressDetails');
+
+const AddressField = fieldOf<WholeAddress>();
+
+type Props<Result> = {
+  /** What the form is filled with. */
+  addressData: WholeAddress;
+  onSubmit: (address: WholeAddress) => Result;
+  /** What follows, while the form is still on screen. */
+  onSuccess?: (result: Awaited<Result>) => unknown;
+  /** The load of `addressData`, as `useLoad` tells of it. */
+  page?: { isLoading: boolean; error: string; onRetry: () => unknown };
+  /** Opens the search for an address. */
+  goBack: () => unknown;
+  onClose: () => unknown;
+  /** Asks since when the renter has lived there. */
+  withPeriod?: boolean;
+  /** Stands inside the form: `useForm()` knows whether it can be submitted. */
+  pageFooter?: ReactNode;
+  /** Space above the header. */
+  pt?: number;
+  withPH?: boolean;
+  whiteBackground?: boolean;
+};
+
+const fields = [
+  { name: 'flat', id: 'flat-number' },
+  { name: 'houseNumber', id: 'house-number' },
+  { name: 'houseName', id: 'house-name' },
+  { name: 'street', id: 'street', isRequired: true, autoComplete: 'address-line1' },
+  { name: 'district', id: 'county' },
+  { name: 'town', id: 'town', isRequired: true },
+] as const;
+
+const trim = (text: string) => text.trim();
+const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1 } as const;
+
+const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {
+  const dispatch = useAppDispatch();
+  // An address that was found may lack something, and would hold the form back without a word.
+  useEffect(() => {
+    if (isFilled) dispatch(touch(addressDetails));
+  }, []);
+  return (
+    <View>
+      {withPeriod && (
+        <MonthYearPicker
+          title={texts.whenDidYouMoveTitle}
+          monthName="startDate.month"
+          yearName="startDate.year"
+          monthTestID="credit-check-month"
+          yearTestID="credit-check-year"
+          pastYearsAmount={72}
+        />
+      )}
+      {fields.map(({ name, id, ...field }) => (
+        <AddressField
+          key={name}
+          {...field}
+          name={name}
+          control={Input}
+          tidy={trim}
+          label={texts.fields[name]}
+          placeholder={texts.placeholders[name]}
+          testID={`address-details-${id}`}
+        />
+      ))}
+      <AddressField
+        name="countryCode"
+        control={Select}
+        items={COUNTRIES_LIST}
+        isRequired
+        label={texts.fields.countryCode}
+        testID="address-details-country"
+      />
+      <AddressField
+        name="postCode"
+        control={Input}
+        tidy={tidyPostcode}
+        isRequired
+        label={texts.fields.postCode}
+        placeholder={texts.placeholders.postCode}
+        testID="address-details-postcode"
+        autoCapitalize="characters"
+        autoComplete="postal-code"
+      />
+    </View>
+  );
+};
+
+const loaded = { isLoading: false, error: '', onRetry: () => {} };
+
+/** The page on which an address is checked, completed or typed. */
+export const AddressDetails = <Result,>(props: Props<Result>) => {
+  const { addressData, onSubmit, onSuccess, page = loaded, goBack, onClose, withPeriod, pageFooter, pt = 0 } = props;
+  const isReady = !page.isLoading && !page.error;
+  const header = { leftBtnText: texts.leftText, onLeftBtnPress: goBack, onCloseBtnPress: onClose };
+  return (
+    <Form
+      name={addressDetails}
+      initial={addressData}
+      isTouchedOnEdit
+      validate={validateAddressDetailsForm}
+      onSubmit={onSubmit}
+      onSuccess={onSuccess}
+    >
+      <StepPage
+        header={{ ...header, withHelp: false, whiteHeader: true, pt }}
+        pageContent={{
+          title: texts.formTitle,
+          rightContent: (
+            <View style={row}>
+              <P small>{texts.formSubTitle}</P>
+            </View>
+          ),
+        }}
+        pageFooter={isReady && pageFooter}
+        withPH={props.withPH}
+        whiteBackground={props.whiteBackground}
+      >
+        <Loadable {...page}>
+          <Fields withPeriod={withPeriod} isFilled={Boolean(addressData.street || addressData.postCode)} />
+        </Loadable>
+      </StepPage>
+    </Form>
+  );
+};

@@ -1,0 +1,160 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from '@/core/forms/Form';
+import { changeField } from '@/core/forms/forms';
+import type { FormName } from '@/core/forms/forms';
+import { push } from '@/core/navigation/actions';
+import { useNavigationState, useQuery } from '@/core/navigation/query';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { AppDispatch, AsyncAction } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { useLoad } from '@/core/useLoad';
+import { clearAddress, selectAddress } from '@/state/addresses/actions';
+import { formatAddress } from '@/state/addresses/format';
+import type { WholeAddress } from '@/state/addresses/format';
+import { deleteMoveInAddress } from '@/state/moving/api';
+import { Button } from '@/ui/Button';
+import { TouchableIcon } from '@/ui/TouchableIcon';
+import { ConfirmationDialog } from '@/ui/layers/ConfirmationDialog';
+import { openMoveInAddress, saveMoveInAddress, toMoveInAddress } from '../actions';
+import { addressForm as texts } from '../texts';
+import { AddressDetails } from './AddressDetails';
+
+type Props = {
+  /** Of the page's address: the saved address is shown, changed and deleted. */
+  addressId?: string;
+  /** The same for a dialog, where an address that was just found comes first. */
+  explicitAddressId?: string;
+  /** Writes the address into this field of this form, and saves nothing. */
+  fieldName?: string;
+  formName?: string;
+  /** Empties that field when the address is deleted. */
+  shouldRemoveAddress?: boolean;
+  /** Leaves; a page goes where it was opened from. */
+  onBackPress?: () => unknown;
+  /** Hears that the address stands in the field. */
+  onDonePress?: () => unknown;
+  onSearchPress?: () => unknown;
+  pt?: number;
+  withPH?: boolean;
+  whiteBackground?: boolean;
+};
+
+const DoneButton = () => {
+  const { isValid, isSubmitting, submit } = useForm();
+  return (
+    <Button
+      text={CTA.done}
+      fontSize={14}
+      height="medium"
+      testID="address-done-btn"
+      disabled={!isValid}
+      loading={isSubmitting}
+      onPress={submit}
+    />
+  );
+};
+
+type QuestionProps = { isVisible: boolean; isSaved: boolean; onConfirm: () => unknown; onClose: () => void };
+
+const Question = ({ isVisible, isSaved, onConfirm, onClose }: QuestionProps) => (
+  <ConfirmationDialog
+    isVisible={isVisible}
+    withDivider
+    title={isSaved ? texts.deleteTitle : texts.dismissTitle}
+    text={isSaved ? texts.deleteText : undefined}
+    onBackdropPress={onClose}
+    onRequestClose={onClose}
+    buttons={[
+      { text: isSaved ? texts.deleteButton : texts.dismissButton, onPress: onConfirm, testID: 'yes-delete-button' },
+      { text: CTA.cancel, type: 'tertiary', onPress: onClose, testID: 'cancel-delete-button' },
+    ]}
+  />
+);
+
+/** The form of the address that the renter moves to, as a page or as the content of a dialog. */
+export const AddressForm = (props: Props) => {
+  const { addressId = '', explicitAddressId = '', fieldName, formName, shouldRemoveAddress } = props;
+  const { onBackPress, onDonePress, onSearchPress, pt, withPH, whiteBackground } = props;
+  const dispatch = useAppDispatch();
+  const [isAsking, setAsking] = useState(false);
+  const addressData = useAppSelector((state) => formatAddress(state.addressHistory.address));
+  const page = useLoad(openMoveInAddress, addressId, explicitAddressId);
+  const { redirectPath } = useNavigationState<{ redirectPath: string }>();
+  const { callbackURL } = useQuery();
+
+  const isSaved = Boolean(addressId || explicitAddressId);
+
+  // Once the form has gone: it would empty itself before that.
+  const isAddressOver = useRef(false);
+  useEffect(
+    () => () => {
+      if (isAddressOver.current) dispatch(clearAddress());
+    },
+    [dispatch],
+  );
+  const leave = (run: AppDispatch, to = redirectPath) => {
+    if (onBackPress) onBackPress();
+    else run(push(to || '/move-in'));
+  };
+
+  const writeField = (value: object | undefined) =>
+    dispatch(changeField(formName as FormName<Record<string, object>>, fieldName ?? '', value));
+
+  const finish = (values: WholeAddress) => {
+    if (!fieldName) return dispatch(saveMoveInAddress(values, Boolean(addressId)));
+    writeField(toMoveInAddress(values));
+    // Opened again, the form shows what was written.
+    dispatch(selectAddress(values));
+    return undefined;
+  };
+  const goOn = () => {
+    isAddressOver.current = !fieldName;
+    if (fieldName) onDonePress?.();
+    if (onBackPress || !fieldName || !onDonePress) leave(dispatch, callbackURL || redirectPath);
+  };
+  const remove = (): AsyncAction => async (run) => {
+    if (isSaved) await deleteMoveInAddress();
+    if (shouldRemoveAddress) writeField(undefined);
+    isAddressOver.current = true;
+    leave(run);
+  };
+  const close = () => {
+    isAddressOver.current = !onBackPress;
+    leave(dispatch);
+  };
+  const search = onSearchPress ?? (() => dispatch(push('/move-in/address-search', { redirectPath })));
+
+  return (
+    <>
+      <AddressDetails
+        addressData={addressData}
+        page={page}
+        onSubmit={finish}
+        onSuccess={goOn}
+        goBack={search}
+        onClose={close}
+        pt={pt}
+        withPH={withPH}
+        whiteBackground={whiteBackground}
+        pageFooter={
+          <>
+            <TouchableIcon
+              label={CTA.delete}
+              icon="trash"
+              size={24}
+              testID="trash-btn"
+              onPress={() => setAsking(true)}
+            />
+            <DoneButton />
+          </>
+        }
+      />
+      <Question
+        isVisible={isAsking}
+        isSaved={isSaved}
+        onConfirm={() => dispatch(remove())}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+};

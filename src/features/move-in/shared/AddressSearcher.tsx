@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addressToString } from '@/core/addressTexts';
+import { errors } from '@/core/texts/errors';
+import { isPostCodeValid } from '@/core/validators';
+import type { FoundAddress } from '@/state/address';
+import { FontIcon } from '@/ui/FontIcon';
+import { P } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { createStyles, useTheme } from '@/ui/theme';
+import { NoResults } from '../parts/NoResults';
+import { SearchBar } from '../parts/SearchBar';
+
+type Props = {
+  /** What has been typed. */
+  value: string;
+  onChange: (text: string) => void;
+  addresses: readonly FoundAddress[];
+  isLoading: boolean;
+  onAddressPress: (address: FoundAddress) => unknown;
+  onEnterManuallyPress: () => unknown;
+};
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.divider,
+  },
+  address: { flex: 1, color: theme.black },
+}));
+
+/** The search for an address by its postcode: the field, and below it what was found. See `usePostcodeLookup`. */
+export const AddressSearcher = (props: Props) => {
+  const { value, onChange, addresses, isLoading, onAddressPress, onEnterManuallyPress } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isWellFormed, setWellFormed] = useState(true);
+  const type = (text: string) => {
+    onChange(text);
+    // Too little to judge: what was said stands.
+    if (text.length >= 3) setWellFormed(isPostCodeValid(text));
+  };
+  return (
+    <View>
+      <SearchBar value={value} onChange={type} error={isWellFormed ? undefined : errors.errorPostCode} />
+      {addresses.map((address, index) => {
+        const line = addressToString(address);
+        return (
+          <Touchable
+            key={index}
+            label={line}
+            testID="address-result"
+            onPress={() => onAddressPress(address)}
+            style={styles.row}
+          >
+            <FontIcon name="location" size={20} color={theme.greyPrimary} />
+            <P testID={index ? 'suggested-address' : undefined} style={styles.address}>
+              {line}
+            </P>
+          </Touchable>
+        );
+      })}
+      {addresses.length === 0 && (
+        <NoResults isLoading={isLoading} valueLength={value.length} onEnterManuallyPress={onEnterManuallyPress} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,50 @@
+export const addressSearch = {
+  title: 'Search for your address',
+  placeholder: 'Type your UK postcode here',
+  noResults: {
+    startTyping: 'Start typing your UK Postcode to see your results',
+    noResults: 'No Results',
+    typeFull: 'Type at least 6 letters of your postcode to see the results',
+    notFound: 'Trouble locating your postcode? \nTry adding a space in between first and second part of the postcode',
+    enterNotUKAddress: 'Need to enter an address outside of the UK?',
+    manuallyButton: 'Enter Address Manually',
+  },
+};
+
+export const addressDetails = {
+  formTitle: 'Address Details',
+  formSubTitle: '* Required Fields',
+  leftText: 'Search  address',
+  whenDidYouMoveTitle: 'When did you move into this address?',
+  fields: {
+    flat: 'Flat number',
+    houseNumber: 'House number',
+    houseName: 'House name',
+    street: 'Street',
+    district: 'County',
+    town: 'Town / City',
+    countryCode: 'Country',
+    postCode: 'Postcode',
+  },
+  placeholders: {
+    flat: 'Your flat number',
+    houseNumber: 'Your house number',
+    houseName: 'Your house name',
+    street: 'Your street',
+    district: 'Your county',
+    town: 'Your town or city',
+    postCode: 'Your postcode',
+  },
+  validationErrors: {
+    notInFuture: 'Date can not be in future.',
+    isRequired: 'is required.',
+  },
+};
+
+export const addressForm = {
+  deleteTitle: 'Are you sure you want to delete this address?',
+  deleteText: '3 or more years of address history will give you a more accurate (and usually higher) credit indicator.',
+  deleteButton: 'Yes, Delete it',
+  dismissTitle: 'Are you sure you want to dismiss addition of this address?',
+  dismissButton: 'Yes, Dismiss it',
+};
