@@ -60,6 +60,10 @@ export const formatPayment = (
   return money(inPounds(amount, isCents), currency, digits ? 2 : 0, ',');
 };
 
+/** "£1,234.50" without its sign, or "£1,235"; nothing for no amount. */
+export const formatValue = (amount: Amount | false, isWhole = false) =>
+  amount || amount === 0 ? money(Math.abs(Number(amount)), 'GBP', isWhole ? 0 : 2, ',') : '';
+
 /** Digits, full stops and commas of what was typed. */
 export const onlyNums = <Typed extends string | null | undefined>(text: Typed) =>
   text ? text.replace(/[^\d.,]/g, '') : text;

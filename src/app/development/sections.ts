@@ -5,8 +5,19 @@ import { dialogs } from './sections/dialogs';
 import { forms } from './sections/forms';
 import { headers } from './sections/headers';
 import { leasecard } from './sections/leasecard';
+import { lists } from './sections/lists';
 import { pages } from './sections/pages';
 import { slides } from './sections/slides';
 
 /** Whoever draws something new adds its section here, under the name that stands in the address. */
-export const sections: Record<string, Section> = { headers, pages, controls, dialogs, forms, cards, slides, leasecard };
+export const sections: Record<string, Section> = {
+  headers,
+  pages,
+  controls,
+  lists,
+  dialogs,
+  forms,
+  cards,
+  slides,
+  leasecard,
+};

@@ -24,3 +24,10 @@ export const statusList = {
   attentionNeeded: 'Attention needed',
   attention: 'Attention',
 };
+
+/** What the row of an income, a rent or a savings account says about its evidence. */
+export const itemMessages = {
+  pendingVerification: 'Being verified by our referencing team',
+  needsAttention: 'Attention needed',
+  needsSubmit: 'You need to submit your verification items',
+};

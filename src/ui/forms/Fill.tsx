@@ -3,21 +3,26 @@ import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { durationOf } from '@/ui/motion';
 
-export type FillProps = { isFilled: boolean; style?: StyleProp<ViewStyle> };
+export type FillProps = {
+  isFilled: boolean;
+  /** Milliseconds. */
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A surface that comes and goes in a moment, also when it is there from the start. */
-export const Fill = ({ isFilled, style }: FillProps) => {
+export const Fill = ({ isFilled, duration: time = 200, style }: FillProps) => {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     let isCurrent = true;
     const move = async () => {
-      const duration = await durationOf(200);
+      const duration = await durationOf(time);
       if (isCurrent) Animated.timing(opacity, { toValue: isFilled ? 1 : 0, duration, useNativeDriver: true }).start();
     };
     void move();
     return () => {
       isCurrent = false;
     };
-  }, [isFilled, opacity]);
+  }, [isFilled, time, opacity]);
   return <Animated.View style={[style, { opacity }]} />;
 };

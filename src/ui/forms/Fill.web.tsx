@@ -5,12 +5,11 @@ import type { FillProps } from './Fill';
 const styles = StyleSheet.create({
   fill: {
     transitionProperty: 'opacity',
-    transitionDuration: '200ms',
     animationKeyframes: [{ from: { opacity: 0 } }],
-    animationDuration: '200ms',
   } as ViewStyle,
 });
 
-export const Fill = ({ isFilled, style }: FillProps) => (
-  <View style={[style, styles.fill, { opacity: isFilled ? 1 : 0 }]} />
-);
+export const Fill = ({ isFilled, duration = 200, style }: FillProps) => {
+  const time = { transitionDuration: `${duration}ms`, animationDuration: `${duration}ms` } as ViewStyle;
+  return <View style={[style, styles.fill, time, { opacity: isFilled ? 1 : 0 }]} />;
+};

@@ -48,7 +48,9 @@ const useStyles = createStyles((theme) => ({
   status: { ...faces.medium, alignSelf: 'flex-end', lineHeight: 15 },
   right: { marginLeft: 'auto' },
   rows: { marginHorizontal: -constants.safeArea, paddingBottom: 5, backgroundColor: theme.white },
-  lines: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.divider },
+  // The first row's own line would double that of the section.
+  clip: { marginTop: -1 },
+  lines: { overflow: 'hidden', borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.divider },
 }));
 
 /** A group of rows from edge to edge of the page, with a line above that says what they are. */
@@ -83,7 +85,11 @@ export const Section = (props: Props) => {
           {right ? <View style={styles.right}>{right}</View> : null}
         </View>
       ) : null}
-      {children ? <View style={[styles.rows, withBorder && styles.lines]}>{children}</View> : null}
+      {children ? (
+        <View style={[styles.rows, withBorder && styles.lines]}>
+          <View style={withBorder && styles.clip}>{children}</View>
+        </View>
+      ) : null}
     </View>
   );
 };

@@ -1,0 +1,177 @@
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import type { PressableProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { CTA } from '@/core/texts/CTA';
+import { STATUSES, constants } from '@/core/theme';
+import type { StatusName } from '@/core/theme';
+import { FontIcon } from '@/ui/FontIcon';
+import { StyledText } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { createStyles, useTheme } from '@/ui/theme';
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    justifyContent: 'center',
+    minHeight: 62,
+    maxWidth: '100%',
+    paddingHorizontal: constants.safeArea,
+    backgroundColor: theme.white,
+  },
+  // Rows reach the edge of what is seen, so the mark of the focus lies inside.
+  pressable: { outlineOffset: -2 },
+  pressed: { backgroundColor: theme.cream },
+  line: { borderTopWidth: 1, borderColor: theme.divider },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  arrow: { width: 20, alignItems: 'center', marginRight: -6 },
+  icon: { marginLeft: 'auto', paddingHorizontal: 8 },
+  hidden: { position: 'absolute', opacity: 0, fontSize: 1 },
+  subtitle: { marginTop: 4, fontSize: 13, lineHeight: 16 },
+  alert: { color: theme.errorText },
+  disabled: { color: theme.textColor },
+  primary: { color: theme.primaryText },
+}));
+
+type ContainerProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
+  onPress?: () => unknown;
+  /** The row holds controls of its own. */
+  clickableContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** What a row to press is made of. One that can't be pressed is only its content. */
+export const Container = (props: ContainerProps) => {
+  const { onPress, clickableContent, disabled, style, pressedStyle, children, ...rest } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  if (disabled || !onPress) {
+    return (
+      <View {...(rest as ViewProps)} style={style}>
+        {children}
+      </View>
+    );
+  }
+  // A control can't hold others: then the row only helps the finger, and a button in it does the same.
+  const manner = clickableContent ? { accessible: false, tabIndex: -1 as const } : { role: 'button' as const };
+  return (
+    <Pressable
+      {...manner}
+      {...rest}
+      onPress={() => onPress()}
+      android_ripple={{ color: theme.divider }}
+      style={({ pressed }) => [styles.pressable, style, pressed && (pressedStyle ?? styles.pressed)]}
+    >
+      {children}
+    </Pressable>
+  );
+};
+
+export type ItemWrapperProps = ContainerProps & {
+  /** A line along the top. */
+  withBorder?: boolean | 'true' | 'false';
+  /** Space above and below the content. */
+  contentPadding?: number;
+  /** Under the line of the content. */
+  footer?: ReactNode;
+};
+
+/** The frame of a row in a section. */
+export const ItemWrapper = (props: ItemWrapperProps) => {
+  const { withBorder = true, contentPadding = 15, footer, style, children, ...container } = props;
+  const styles = useStyles();
+  const hasLine = `${withBorder}` === 'true';
+  return (
+    <Container {...container} style={[styles.row, { paddingVertical: contentPadding }, hasLine && styles.line, style]}>
+      <View style={styles.content}>{children}</View>
+      {footer}
+    </Container>
+  );
+};
+
+/** The words of a row, as wide as there is space. */
+export const TextWrapper = ({ ml = 0, style, ...props }: ViewProps & { ml?: number }) => (
+  <View {...props} style={[useStyles().words, { marginLeft: ml }, style]} />
+);
+
+type ArrowProps = {
+  color?: string;
+  testID?: string;
+  /** Makes it a button of its own, for rows that can't be one. */
+  onPress?: () => unknown;
+};
+
+/** Says that a row leads somewhere. */
+export const ArrowIcon = ({ color, testID, onPress }: ArrowProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const icon = <FontIcon name="chevron-right" size={24} color={color ?? theme.greyLight} />;
+  return onPress ? (
+    <Touchable label={CTA.view} onPress={onPress} hitSlop={12} testID={testID} style={styles.arrow}>
+      {icon}
+    </Touchable>
+  ) : (
+    <View testID={testID} style={styles.arrow}>
+      {icon}
+    </View>
+  );
+};
+
+const lookOf = (status?: string) =>
+  status !== undefined && Object.hasOwn(STATUSES, status) ? STATUSES[status as StatusName] : undefined;
+
+/** The sign of a status, which is a key of the theme's table in lower case; nothing for any other. */
+export const StatusIcon = ({ status, testID }: { status?: string; testID?: string }) => {
+  const styles = useStyles();
+  const look = lookOf(status);
+  return look?.iconName ? (
+    <View accessible role="img" aria-label={look.name.replaceAll('_', ' ')} testID={testID} style={styles.icon}>
+      <FontIcon name={look.iconName} size={28} color={look.color} />
+    </View>
+  ) : null;
+};
+
+type HiddenProps = { testID?: string; children?: string };
+
+/** Can be found, but neither seen nor heard. */
+export const Hidden = ({ testID, children }: HiddenProps) => {
+  const styles = useStyles();
+  return testID ? (
+    <Text aria-hidden testID={testID} style={styles.hidden}>
+      {children}
+    </Text>
+  ) : null;
+};
+
+const kinds: { [progress: string]: 'alert' | 'disabled' | undefined } = {
+  FAIL: 'alert',
+  NOT_FOUND: 'alert',
+  ERROR: 'alert',
+  EXPIRED: 'alert',
+  AUTO_REJECTED: 'alert',
+  REJECTED: 'alert',
+  BLOCKED: 'alert',
+  READY_TO_VERIFY: 'alert',
+  DECLINED: 'alert',
+  HOMEOWNER: 'disabled',
+  DISABLED: 'disabled',
+};
+
+type SubtitleProps = {
+  /** In upper case. Without one it's a warning. */
+  progress?: string;
+  testID?: string;
+  children?: string;
+};
+
+/** What a row has to say about its progress. */
+export const ItemSubtitle = ({ progress, testID, children }: SubtitleProps) => {
+  const styles = useStyles();
+  const kind = progress === undefined ? 'alert' : (kinds[progress] ?? 'primary');
+  return children ? (
+    <StyledText testID={testID} style={[styles.subtitle, styles[kind]]}>
+      {children}
+    </StyledText>
+  ) : null;
+};
