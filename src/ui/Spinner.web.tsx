@@ -5,7 +5,7 @@ import type { SpinnerProps } from './spinnerRing';
 
 const styles = StyleSheet.create({
   turning: {
-    animationKeyframes: [{ to: { transform: [{ rotate: '360deg' }] } }],
+    animationKeyframes: [{ to: { transform: 'rotate(360deg)' } }],
     animationDuration: '0.9s',
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',

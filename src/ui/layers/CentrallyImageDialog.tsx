@@ -45,7 +45,7 @@ const useStyles = createStyles((theme) => ({
   logo: { marginLeft: constants.safeArea, marginBottom: 23 },
   texts: { gap: 10, paddingHorizontal: constants.safeArea },
   description: { fontSize: 18, lineHeight: 24 },
-  picture: { flexGrow: 1, width: '100%', minHeight: 330, marginTop: 10, justifyContent: 'flex-end' },
+  picture: { flexGrow: 1, width: '100%', minHeight: 360, marginTop: 10, justifyContent: 'flex-end' },
   image: { borderRadius: 10 },
   button: { paddingHorizontal: constants.safeArea, paddingBottom: 15 },
 }));

@@ -9,8 +9,8 @@ const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matc
 /** What the browser understands beyond the phones' styles. */
 const css = (style: object) => style as ViewStyle;
 
-const shifted = (place: object) => ({ transform: [place] });
-const rest = { ...shifted({ translateY: 0 }), opacity: 1 };
+// As texts: in keyframes the list that styles take is left out without a word.
+const rest = { transform: 'none', opacity: 1 };
 
 const enter = (place: object) =>
   css({
@@ -28,9 +28,9 @@ const leave = (place: object) =>
   });
 
 const places = {
-  bottom: shifted({ translateY: '100%' }),
-  right: shifted({ translateX: '100%' }),
-  top: shifted({ translateY: '-120%' }),
+  bottom: { transform: 'translateY(100%)' },
+  right: { transform: 'translateX(100%)' },
+  top: { transform: 'translateY(-120%)' },
   here: { opacity: 0 },
 };
 const entering = StyleSheet.create({

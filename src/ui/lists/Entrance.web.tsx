@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   entering: css({
     animationKeyframes: [
-      { from: { opacity: 0, transform: [{ translateY: 50 }] }, to: { opacity: 1, transform: [{ translateY: 0 }] } },
+      { from: { opacity: 0, transform: 'translateY(50px)' }, to: { opacity: 1, transform: 'none' } },
     ],
     animationDuration: '300ms',
     animationTimingFunction: `linear(${curve.join(', ')})`,
