@@ -80,6 +80,8 @@ type State = {
   allOffersCount: number;
   allOffersKeys: string[];
   alsoImportantOffers: ChecklistOffer[];
+  /** The offers have been loaded once: only then does none mean that nothing is left to do. */
+  areOffersKnown: boolean;
   /** The feature is switched on. */
   bannerStatus: boolean;
   checkListContent: ChecklistContent;
@@ -105,6 +107,7 @@ const initialState: State = {
   allOffersCount: 0,
   allOffersKeys: [],
   alsoImportantOffers: [],
+  areOffersKnown: false,
   bannerStatus: false,
   checkListContent: [],
   checkListPosition: null,
@@ -166,6 +169,7 @@ export const movingInCheckList = createReducer(initialState, (on) => {
     success: ({ allOffersCount, allOffersKeys, highPriority, mediumPriority, alsoImportant }) => ({
       allOffersCount,
       allOffersKeys,
+      areOffersKnown: true,
       highPriorityOffers: highPriority,
       mediumPriorityOffers: mediumPriority,
       alsoImportantOffers: alsoImportant,

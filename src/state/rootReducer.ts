@@ -19,6 +19,7 @@ import { dovrelPremium } from './dovrelPremium';
 import { employerReference } from './employerReference';
 import { featureToggle } from './featureToggle';
 import { fileUpload } from './fileUpload';
+import { home } from './home';
 import { idnowVerification } from './idnowVerification';
 import { incomeDetails } from './incomeDetails';
 import { incomeInfo } from './incomeInfo';
@@ -77,6 +78,7 @@ const slices = {
   employerReference,
   featureToggle,
   fileUpload,
+  home,
   idnowVerification,
   incomeDetails,
   incomeInfo,

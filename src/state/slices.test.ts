@@ -17,7 +17,7 @@ const after = (...actions: Action[]) => actions.reduce<Tree | undefined>(rootRed
 
 const keys: Record<Lifetime, string> = {
   session: `addressHistory addressLookup bankInfo connectLeasecard connections creditCheck dfiInviteToRent documents
-    dovrelPlus dovrelPremium employerReference fileUpload idnowVerification incomeDetails incomeInfo itemVerification
+    dovrelPlus dovrelPremium employerReference fileUpload home idnowVerification incomeDetails incomeInfo itemVerification
     kestrumCredit landlordReference livingSituation marketing movingInCheckList notifications partners plaid
     plaidConnections preQualifiedForRedavavEvad rentAffordability rentDetails rentIncome rentTracking rentalPreferences
     resetPassword reviewAcceptPaidInvite rightToRent savings services sky sprig statuses stripe trackingDetails`,

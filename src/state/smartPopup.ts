@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
+import { load, remoteActions } from '@/core/requests';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import type { RemoteKey } from '@/core/services/remoteKeys';
 import { addCourse, afresh, withSlashes } from './course';
 
 type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
@@ -73,3 +75,11 @@ export const smartPopup = createReducer(initialState, (on) => {
     success: (marketOptUpStatus) => ({ marketOptUpStatus, error: '' }),
   });
 });
+
+/** Asks whether renters may be invited to marketing e-mails. */
+export const requestMarketOptPopStatus = (key: RemoteKey) => load(marketingOptIn, RemoteConfig.getBoolean, key);
+
+const readContent = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<OfferBanner>>(key, '');
+
+/** Reads the banner of the home screen. */
+export const requestGetOfferBanner = (key: RemoteKey) => load(offerBanner, readContent, key);

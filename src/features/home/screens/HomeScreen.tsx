@@ -1,16 +1,126 @@
-import { useAppSelector } from '@/core/store';
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { RefreshControl, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { HomeCardType } from '@/core/whyJoined';
+import { isNative } from '@/platform/os';
+import { loadWhyJoined } from '@/state/home/actions';
+import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import { useRecord } from '@/state/statuses/useRecord';
+import { Bars } from '@/ui/Bars';
+import { Loadable } from '@/ui/Loadable';
 import { Page } from '@/ui/Page';
-import { P, Title } from '@/ui/Text';
+import { Entrance } from '@/ui/lists/Entrance';
+import { createStyles } from '@/ui/theme';
+import { loadCard } from '../actions';
+import { DovrelGrowTile } from '../parts/DovrelGrowTile';
+import { HWCard } from '../parts/HWCard';
+import { JoinDovrelTile } from '../parts/JoinDovrelTile';
+import { LCCard } from '../parts/LCCard';
+import { MovingCheckCard } from '../parts/MovingCheckCard';
+import { OffersCard } from '../parts/OffersCard';
+import { SmartOffer } from '../parts/SmartOffer';
+import { areCardsReady, cardRow, shownCards } from '../selectors';
+import { ExpirePlusCard } from '../shared/ExpirePlusCard';
+
+const useStyles = createStyles(() => ({
+  screen: { flex: 1 },
+  cards: { gap: 20, paddingTop: 8, paddingBottom: 30 },
+}));
+
+const drawn: Record<HomeCardType, () => ReactNode> = {
+  SUBS_EXPIRE: () => <ExpirePlusCard homePage />,
+  LEASECARD: () => <LCCard />,
+  AD_CAROUSEL: () => null,
+  MOVE_IN_CHECKLIST: () => <MovingCheckCard onStart={() => {}} />,
+  HEARTHWELL: () => <HWCard />,
+  SMART_OFFER: () => <SmartOffer />,
+  OFFERS: () => <OffersCard />,
+  GROW_CARD: () => <DovrelGrowTile />,
+};
+
+/** In every row, so they needn't wait for the renter's. */
+const inEveryRow: readonly HomeCardType[] = ['SUBS_EXPIRE', 'AD_CAROUSEL'];
+
+/** Loads what the cards show whenever the screen opens. What is known stays meanwhile. */
+const useLoads = (isReadable: boolean) => {
+  const dispatch = useAppDispatch();
+  const row = useAppSelector(cardRow);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const loadRow = (types: readonly HomeCardType[]) => {
+    for (const type of types) void dispatch(loadCard(type));
+  };
+  const loadAnswer = () => void dispatch(loadWhyJoined()).catch(() => {});
+  const others = row.filter((type) => !inEveryRow.includes(type));
+
+  useEffect(() => {
+    loadAnswer();
+    loadRow(inEveryRow);
+  }, []);
+  useEffect(() => {
+    if (isReadable) loadRow(others);
+  }, [isReadable, row]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    void Analytics.logEvent('lcDataRefreshTriggerManual');
+    loadAnswer();
+    loadRow(row);
+    await dispatch(requestGetPassportStatuses());
+    setRefreshing(false);
+  };
+  return isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined;
+};
+
+/** The longest that cards wait for one above them, in milliseconds. */
+const patience = 3000;
+
+const Cards = () => {
+  const styles = useStyles();
+  const [isPatient, setPatient] = useState(true);
+  const cards = useAppSelector((state) => shownCards(state, isPatient), shallowEqual);
+  const isWaiting = !useAppSelector(areCardsReady);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.cards}>
+      {cards.map((type, index) => (
+        <Entrance key={type} order={index}>
+          {drawn[type]()}
+        </Entrance>
+      ))}
+      <Loadable isLoading={isWaiting} error="" onRetry={() => {}} waiting={<Bars shape="cards" count={2} />}>
+        {null}
+      </Loadable>
+    </View>
+  );
+};
 
 /** The first tab: what matters to the renter now. */
 export default function HomeScreen() {
-  const firstName = useAppSelector((state) => state.auth.user.firstName);
+  const styles = useStyles();
+  const record = useRecord();
+  const whyJoined = useAppSelector((state) => state.home.whyJoined);
+  const isReadable = record.isKnown && whyJoined !== null;
+  const refreshControl = useLoads(isReadable);
   return (
-    <Page scrollable>
-      <Title role="heading" aria-level={2} bold>
-        {firstName ? `Hello ${firstName}` : 'Hello'}
-      </Title>
-      <P>Your Leasecard and what comes next for it are one tap away, in the second tab.</P>
-    </Page>
+    <View style={styles.screen}>
+      <JoinDovrelTile answer={whyJoined?.answer} isLoading={whyJoined === null} />
+      <Page scrollable refreshControl={refreshControl}>
+        <Loadable
+          isLoading={record.isLoading || record.isKnown}
+          error={record.isKnown ? '' : record.error}
+          onRetry={record.onRetry}
+          isKnown={isReadable}
+          waiting={<Bars shape="cards" />}
+        >
+          <Cards />
+        </Loadable>
+      </Page>
+    </View>
   );
 }

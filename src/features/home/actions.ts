@@ -1,0 +1,64 @@
+import { tell } from '@/core/failures';
+import { Analytics } from '@/core/services/analytics';
+import { SMART_OFFER_BANNER } from '@/core/services/remoteKeys';
+import type { AsyncAction } from '@/core/store';
+import { ToastController } from '@/core/toasts';
+import type { HomeCardType } from '@/core/whyJoined';
+import { getFirebaseHomeDGData } from '@/state/grow/home';
+import { cardReady } from '@/state/home';
+import { loadAdverts, loadDizLink, loadOffersBan } from '@/state/home/actions';
+import {
+  getMarketingOffers,
+  getMovingInBannerData,
+  getMovingInData,
+  getSelectedOffers,
+} from '@/state/moving/checklist';
+import { getSubscriptionDetail } from '@/state/plans/actions';
+import { requestGetOfferBanner } from '@/state/smartPopup';
+
+let linkCheck: Promise<void> | undefined;
+
+/** Asks once whether the renter is linked with the DIZ agencies. Until an answer comes they count as not linked. */
+export const checkDizLink = (): AsyncAction => (dispatch, getState) => {
+  const check = async () => {
+    try {
+      await dispatch(loadDizLink());
+    } catch (failure) {
+      const title = tell(failure);
+      // Where nothing could be loaded at all, the screen says so itself.
+      if (title && !getState().statuses.error) ToastController.showError({ title });
+    } finally {
+      linkCheck = undefined;
+    }
+  };
+  if (getState().home.isDizLinked !== null) return Promise.resolve();
+  linkCheck ??= check();
+  return linkCheck;
+};
+
+/** Asks whether the renter may see offers. They see none until the back end says so. */
+const checkOffers = (): AsyncAction => async (dispatch, getState) => {
+  const { pathname } = getState().router.location;
+  const { forbidProductOffers } = await dispatch(loadOffersBan());
+  void Analytics.logEvent('forbidProductOffers', {
+    forbidProductOffers,
+    pathname: pathname === '/home' ? pathname : '/home/product-reminder/:productSlugs',
+  });
+};
+
+/** What a card needs before it can take its place. A card that isn't here has all it needs, or waits in a form of its own. */
+const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unknown>)[] } = {
+  AD_CAROUSEL: [loadAdverts, checkDizLink],
+  SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
+  HEARTHWELL: [getFirebaseHomeDGData],
+  SMART_OFFER: [() => requestGetOfferBanner(SMART_OFFER_BANNER), checkOffers],
+  MOVE_IN_CHECKLIST: [getMovingInData, getMovingInBannerData, getMarketingOffers, getSelectedOffers],
+};
+
+/** Loads what a card shows. It is ready then, also when that failed: most cards then draw nothing. */
+export const loadCard =
+  (type: HomeCardType): AsyncAction =>
+  async (dispatch) => {
+    await Promise.allSettled((loads[type] ?? []).map((load) => dispatch(load())));
+    dispatch(cardReady(type));
+  };

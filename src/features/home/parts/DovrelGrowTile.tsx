@@ -1,0 +1,192 @@
+import { useEffect } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import experian from '@/assets/pictures/home/img-experian.png';
+import agencies from '@/assets/pictures/home/logo-eet.png';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
+import { isWeb } from '@/platform/os';
+import { getConnections } from '@/state/banks/connections';
+import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/grow/home';
+import { Button } from '@/ui/Button';
+import { FontIcon } from '@/ui/FontIcon';
+import { Loader } from '@/ui/Loader';
+import { P, StyledText } from '@/ui/Text';
+import { faces } from '@/ui/fonts';
+import { createStyles, useTheme } from '@/ui/theme';
+import { cards } from '../texts';
+import { growTile } from './growTile';
+
+const texts = cards.dovrelGrow;
+type Tile = ReturnType<typeof growTile>;
+
+const useStyles = createStyles((theme) => ({
+  tile: { borderRadius: 8, borderWidth: 1, borderColor: theme.skyBlueLighten, overflow: 'hidden' },
+  card: { backgroundColor: theme.white },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23 },
+  pill: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 12 },
+  round: { borderRadius: 16 },
+  small: { fontSize: 13, lineHeight: 18 },
+  picture: { width: '100%', height: isWeb ? 160 : 150, backgroundColor: theme.primaryVeryLight },
+  waiting: { height: 250, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, padding: 16 },
+  start: { gap: 8, padding: 16 },
+  agencies: { width: 185, height: 21 },
+  oneAgency: { width: 65 },
+  value: { ...faces.medium, color: theme.black, fontSize: 16, lineHeight: 21 },
+  next: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, padding: 16 },
+  nextTexts: { flexShrink: 1, gap: 2 },
+  nextButton: { alignItems: 'center', justifyContent: 'center', width: 100, height: 40, borderRadius: 20 },
+  nextButtonText: { ...faces.medium, color: theme.white, fontSize: 14 },
+}));
+
+/** Text and icons take the readable twins of the colours that fill. */
+const useStatusColours = (status: Tile['status']) => {
+  const theme = useTheme();
+  if (status === 'ERROR') return { back: theme.lightestPink, ink: theme.errorText };
+  if (status === 'ACTIVE') return { back: theme.greenLimeLight, ink: theme.successText };
+  return { back: theme.primaryVeryLight, ink: theme.primaryText };
+};
+
+const TopBannerView = ({ tile }: { tile?: Tile }) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { back, ink } = useStatusColours(tile?.status ?? 'NOT_STARTED');
+  return (
+    <View style={styles.top}>
+      <View style={styles.name}>
+        <FontIcon name="nav-grow" size={24} color={theme.primary} />
+        <StyledText role="heading" aria-level={2} style={styles.title}>
+          {texts.dovrelGrow}
+        </StyledText>
+      </View>
+      {tile && (
+        <View style={[styles.pill, styles.round, { backgroundColor: back }]}>
+          <StyledText style={[styles.small, { color: ink }]}>{tile.statusTxt}</StyledText>
+          <FontIcon name={tile.icon} size={14} color={ink} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const Agencies = ({ tile }: { tile: Tile }) => {
+  const styles = useStyles();
+  if (tile.status === 'ERROR') return <StyledText style={styles.value}>{texts.dot3}</StyledText>;
+  return (
+    <Image
+      source={tile.isReportedToOne ? experian : agencies}
+      alt={tile.isReportedToOne ? 'Experian' : 'Experian, Equifax and TransUnion'}
+      resizeMode="contain"
+      style={[styles.agencies, tile.isReportedToOne && styles.oneAgency]}
+    />
+  );
+};
+
+const MiddleView = ({ tile, onStart }: { tile: Tile; onStart: () => void }) => {
+  const styles = useStyles();
+  const content = useAppSelector((state) => state.dovrelGrow.firebaseHomeDGData?.dovrelGrowMoved);
+  if (tile.status === 'NOT_STARTED') {
+    return (
+      <View style={styles.start}>
+        <StyledText style={styles.title}>{content?.title}</StyledText>
+        <P small>{content?.text}</P>
+        {content?.buttonTxt ? (
+          <Button text={content.buttonTxt} height="medium" fontSize={16} testID="get-start-btn" onPress={onStart} />
+        ) : null}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.middle}>
+      <View>
+        <P small>{texts.yourSubscription}</P>
+        <StyledText style={styles.value}>{tile.subName}</StyledText>
+      </View>
+      <View>
+        <P small>{texts.reportingTo}</P>
+        <Agencies tile={tile} />
+      </View>
+    </View>
+  );
+};
+
+const NextStepView = ({ tile }: { tile: Tile }) => {
+  const styles = useStyles();
+  const { back, ink } = useStatusColours(tile.status);
+  return (
+    <View style={[styles.next, { backgroundColor: back }]}>
+      <View style={styles.nextTexts}>
+        <StyledText style={[styles.small, { color: ink }]}>{tile.nextStepHead}</StyledText>
+        <StyledText style={styles.value}>{tile.nextStepTxt}</StyledText>
+      </View>
+      <View testID="next-btn" style={[styles.nextButton, { backgroundColor: ink }]}>
+        <StyledText style={styles.nextButtonText}>{texts.letsGo}</StyledText>
+      </View>
+    </View>
+  );
+};
+
+const useGrowTileSelect = () => {
+  const banks = useAppSelector((state) => state.plaidConnections);
+  const { isLoading, dgHomePageData, firebaseHomeDGData } = useAppSelector((state) => state.dovrelGrow);
+  const isBankExpired = banks.data.some(({ status }) => status === 'EXPIRED');
+  return {
+    // What is known already stays while it loads anew.
+    isLoading: !dgHomePageData && (banks.isLoading || Boolean(isLoading)),
+    tile: growTile(dgHomePageData, isBankExpired, firebaseHomeDGData?.dovrelGrowMoved),
+  };
+};
+
+/** The renter's credit builder: plan, agencies, and the one next step of its setup. */
+export const DovrelGrowTile = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { isLoading, tile } = useGrowTileSelect();
+  const open = () => dispatch(push(tile.goTo));
+
+  useEffect(() => {
+    const loads: AsyncAction<unknown>[] = [getConnections(), getHomeCardDGApi(), getFirebaseHomeDGData()];
+    for (const load of loads) dispatch(load).catch(() => {});
+  }, []);
+
+  if (isLoading) {
+    return (
+      <View style={[styles.tile, styles.card]}>
+        <TopBannerView />
+        <View style={styles.waiting}>
+          <Loader />
+        </View>
+      </View>
+    );
+  }
+  const body = (
+    <View style={styles.card}>
+      <TopBannerView tile={tile} />
+      <Image
+        source={tile.backImg ? { uri: tile.backImg } : undefined}
+        alt=""
+        resizeMode="cover"
+        style={styles.picture}
+      />
+      <MiddleView tile={tile} onStart={open} />
+    </View>
+  );
+  // Nothing is left to do in an active one, and a new one has a button for the keyboard.
+  if (tile.status === 'ACTIVE') return <View style={styles.tile}>{body}</View>;
+  if (tile.status === 'NOT_STARTED') {
+    return (
+      <Pressable focusable={false} onPress={open} style={styles.tile}>
+        {body}
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable role="link" onPress={open} style={styles.tile}>
+      {body}
+      <NextStepView tile={tile} />
+    </Pressable>
+  );
+};

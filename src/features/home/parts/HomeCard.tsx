@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { Analytics } from '@/core/services/analytics';
+import { P, StyledText, UppercaseTitle } from '@/ui/Text';
+import { faces } from '@/ui/fonts';
+import { createStyles } from '@/ui/theme';
+
+/** What analytics hears of a card; the events are `fullName` with "Shown" and "Tap" at its end. */
+export type HomeCardEventParams = { fullName: string; panelName: string; state: string };
+
+/** Logs that a card is on screen, and gives what logs a tap on it. */
+export const useCardEvents = (params: HomeCardEventParams) => {
+  const { fullName } = params;
+  useEffect(() => void Analytics.logEvent(`${fullName}Shown`, params), [fullName]);
+  return () => void Analytics.logEvent(`${fullName}Tap`, params);
+};
+
+export type HomeCardProps = {
+  /** The look of the one card that matters most. */
+  isPrimary?: boolean;
+  badge?: string;
+  title?: string;
+  text?: string;
+  /** Follows the text and calls for the tap. */
+  tap?: string;
+  image?: ImageSourcePropType;
+  onPress?: () => void;
+  children?: ReactNode;
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    minHeight: 156,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: theme.skyBlueLighten,
+    backgroundColor: theme.white,
+    overflow: 'hidden',
+  },
+  primary: {
+    borderColor: theme.violetLight,
+    backgroundColor: theme.primaryVeryLight,
+    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+  },
+  pressed: { opacity: 0.8 },
+  badge: {
+    alignSelf: 'flex-start',
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderBottomRightRadius: 8,
+    backgroundColor: theme.primaryVeryLight,
+  },
+  primaryBadge: { backgroundColor: theme.primaryText },
+  badgeText: { color: theme.primaryText, fontSize: 12 },
+  primaryBadgeText: { color: theme.white },
+  texts: { gap: 8, padding: 20, paddingTop: 16 },
+  title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23, marginRight: 95 },
+  text: { maxWidth: 295, marginRight: 95 },
+  primaryText: { maxWidth: 207, marginRight: 0 },
+  tap: { color: theme.black },
+  image: { position: 'absolute', top: 16, right: 16, width: 100, height: 103 },
+  primaryImage: { top: 'auto', right: -14, bottom: 0, width: 150, height: 150, maxHeight: '100%' },
+}));
+
+/** A badge such as stands at the top left corner of the home screen's cards. */
+export const CardBadge = ({ text, isPrimary }: { text: string; isPrimary?: boolean }) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.badge, isPrimary && styles.primaryBadge]}>
+      <UppercaseTitle style={[styles.badgeText, isPrimary && styles.primaryBadgeText]}>{text}</UppercaseTitle>
+    </View>
+  );
+};
+
+/** A card of the home screen that leads somewhere, whole as it is. */
+export const HomeCard = ({ isPrimary, badge, title, text, tap, image, onPress, children }: HomeCardProps) => {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="link"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, isPrimary && styles.primary, pressed && styles.pressed]}
+    >
+      {image && (
+        <Image source={image} resizeMode="contain" alt="" style={[styles.image, isPrimary && styles.primaryImage]} />
+      )}
+      {badge ? <CardBadge text={badge} isPrimary={isPrimary} /> : null}
+      <View style={styles.texts}>
+        <StyledText role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </StyledText>
+        <P small style={[styles.text, isPrimary && styles.primaryText]}>
+          {text}
+          {tap ? <P small style={styles.tap}>{` ${tap}`}</P> : null}
+        </P>
+        {children}
+      </View>
+    </Pressable>
+  );
+};

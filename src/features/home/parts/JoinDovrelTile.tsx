@@ -1,0 +1,58 @@
+import { Pressable, View } from 'react-native';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { FontIcon } from '@/ui/FontIcon';
+import { P } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+import { joinDovrelBlock as texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    backgroundColor: theme.cream,
+  },
+  pressed: { opacity: 0.6 },
+  question: { color: theme.black },
+  answer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: theme.primaryVeryLight,
+  },
+  // It has its place from the start, so that nothing moves.
+  hidden: { opacity: 0 },
+  answerText: { color: theme.primaryText },
+}));
+
+/** Why the renter joined, and the way to another answer: it decides what the home screen shows. */
+export const JoinDovrelTile = ({ answer, isLoading }: { answer?: string | null; isLoading: boolean }) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  return (
+    <Pressable
+      role="link"
+      testID="go-to-join-dovrel-form"
+      onPress={() => dispatch(push('/join-dovrel'))}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <P small style={styles.question}>
+        {texts.whyJoin}
+      </P>
+      <View style={[styles.answer, isLoading && styles.hidden]}>
+        <P small style={styles.answerText}>
+          {texts.answers[answer ?? ''] ?? texts.selectOption}
+        </P>
+        <FontIcon name="chevron-down" size={12} color={theme.primaryText} />
+      </View>
+    </Pressable>
+  );
+};

@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, View, useWindowDimensions } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import checklist from '@/assets/pictures/home/checklist.png';
+import wideChecklist from '@/assets/pictures/home/checklist-web.png';
+import { movinChecklistLogs } from '@/core/events/homeCards';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { putMovingInCardAction } from '@/state/moving/checklist';
+import { P, StyledText, TextDivider } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { faces } from '@/ui/fonts';
+import { createStyles } from '@/ui/theme';
+import { checklistHeading, daysUntil } from '../rules';
+import { movingCheck } from '../selectors';
+import { cards } from '../texts';
+import { CardBadge } from './HomeCard';
+
+const texts = cards.moveInChecklistCard;
+
+const useStyles = createStyles((theme) => ({
+  invitation: { height: 130, borderRadius: 8, backgroundColor: theme.primaryText, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, right: 0, width: 180, height: 130 },
+  widePicture: { width: 360 },
+  question: { ...faces.bold, width: 160, margin: 20, color: theme.white, fontSize: 18, lineHeight: 23 },
+  dismiss: { position: 'absolute', left: 20, bottom: 16 },
+  dismissText: { color: theme.white, textDecorationLine: 'underline', textDecorationColor: theme.white },
+  pill: { alignItems: 'center', justifyContent: 'center', width: 59, height: 30, borderRadius: 18 },
+  filled: { backgroundColor: theme.primaryText },
+  filledText: { ...faces.medium, color: theme.white, fontSize: 14 },
+  start: { position: 'absolute', right: 37, bottom: 10, width: 86, height: 35, backgroundColor: theme.white },
+  startText: { ...faces.medium, color: theme.primaryText, fontSize: 14 },
+  card: {
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: theme.skyBlueLighten,
+    backgroundColor: theme.white,
+    overflow: 'hidden',
+  },
+  content: { padding: 20, paddingTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  title: { ...faces.bold, flexShrink: 1, color: theme.black, fontSize: 18, lineHeight: 23 },
+  fact: { ...faces.medium, color: theme.black, fontSize: 18, lineHeight: 24 },
+}));
+
+type InvitationProps = { onStart: () => void; onDismiss?: () => unknown };
+
+const Invitation = ({ onStart, onDismiss }: InvitationProps) => {
+  const styles = useStyles();
+  const isWide = useWindowDimensions().width > 600;
+  return (
+    <View>
+      <Pressable role="button" onPress={onStart} style={styles.invitation}>
+        <Image
+          source={isWide ? wideChecklist : checklist}
+          alt=""
+          style={[styles.picture, isWide && styles.widePicture]}
+        />
+        <StyledText style={styles.question}>{texts.getReadyToMove}</StyledText>
+        <View style={[styles.pill, styles.start]}>
+          <StyledText style={styles.startText}>{texts.start}</StyledText>
+        </View>
+      </Pressable>
+      {onDismiss && (
+        <Touchable label={texts.dismiss} hitSlop={12} onPress={onDismiss} style={styles.dismiss}>
+          <P small style={styles.dismissText}>
+            {texts.dismiss}
+          </P>
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+const Pill = ({ text }: { text: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.pill, styles.filled]}>
+      <StyledText style={styles.filledText}>{text}</StyledText>
+    </View>
+  );
+};
+
+const Frame = ({ onPress, children }: { onPress: () => void; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <Pressable role="link" onPress={onPress} style={styles.card}>
+      <CardBadge text={texts.movingChecklist} />
+      <View style={styles.content}>{children}</View>
+    </Pressable>
+  );
+};
+
+const Fact = ({ name, value }: { name: string; value: string | number }) => (
+  <View>
+    <P small>{name}</P>
+    <StyledText style={useStyles().fact}>{value}</StyledText>
+  </View>
+);
+
+const inDays = (days?: number) =>
+  days === undefined ? texts.dontKnow : `${days} ${days < 2 ? texts.day : texts.days}`;
+
+/** Invites to the moving-in checklist, and tells how far it is. `onStart` begins it. */
+export const MovingCheckCard = ({ onStart }: { onStart: () => void }) => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { allOffersCount, checkListPosition, movingDate } = useAppSelector((state) => state.movingInCheckList);
+  const { form, stepsLeft } = useAppSelector(movingCheck, shallowEqual);
+
+  const start = () => {
+    movinChecklistLogs.movinCheckStartMoving();
+    onStart();
+  };
+  const dismiss = () => {
+    void dispatch(putMovingInCardAction(true)).catch(() => {});
+    movinChecklistLogs.movinCheckDismissMoving();
+  };
+  const goOn = () => {
+    movinChecklistLogs.movinCheckContinueMoving();
+    void dispatch(putMovingInCardAction(false)).catch(() => {});
+    dispatch(push('/moving-in-checklist'));
+  };
+
+  if (!form) return null;
+  if (form === 'invitation') {
+    return <Invitation onStart={start} onDismiss={checkListPosition === 'TOP' ? dismiss : undefined} />;
+  }
+  if (form === 'ready') {
+    return (
+      <Frame onPress={goOn}>
+        <View style={styles.row}>
+          <StyledText style={styles.title}>{texts.youAreReady}</StyledText>
+          <Pill text={texts.view} />
+        </View>
+      </Frame>
+    );
+  }
+  return (
+    <Frame onPress={goOn}>
+      <StyledText style={styles.title}>{texts[checklistHeading(allOffersCount, stepsLeft)]}</StyledText>
+      <TextDivider mt={12} mb={12} />
+      <View style={styles.row}>
+        <Fact name={texts.stepsLeft} value={stepsLeft} />
+        <Fact name={texts.moveIn} value={inDays(daysUntil(movingDate))} />
+        <Pill text={texts.go} />
+      </View>
+    </Frame>
+  );
+};

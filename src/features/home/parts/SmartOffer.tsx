@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { Image, Pressable, View, useWindowDimensions } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+import { openGenericURL } from '@/core/addresses';
+import { push } from '@/core/navigation/actions';
+import { path } from '@/core/navigation/match';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
+import { isWeb } from '@/platform/os';
+import type { OfferBanner } from '@/state/smartPopup';
+import { FontIcon } from '@/ui/FontIcon';
+import { useInstanceId } from '@/ui/offers/impressions';
+import { createStyles, useTheme } from '@/ui/theme';
+import { smartOffer } from '../selectors';
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: theme.skyBlueLighten,
+    backgroundColor: theme.skyBlue,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.8 },
+  picture: { width: '100%' },
+  arrow: { position: 'absolute', top: 0, bottom: 0, right: 10, justifyContent: 'center' },
+}));
+
+const widestNarrow = constants.maxScreenWidth - 2 * constants.safeArea;
+
+const BannerPicture = ({ bannerImageMobile = '', bannerImageWeb = '' }: OfferBanner) => {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const isNarrow = width < widestNarrow;
+  const height = isNarrow ? width / 4.8 : 82;
+  if (!isWeb && bannerImageMobile.includes('svg')) {
+    return <SvgUri uri={bannerImageMobile} width="100%" height={height} />;
+  }
+  const uri = isWeb && !isNarrow ? bannerImageWeb : bannerImageMobile;
+  return <Image source={{ uri }} alt="" resizeMode="cover" style={[styles.picture, { height }]} />;
+};
+
+const ShownOffer = (banner: OfferBanner) => {
+  const { offerIdentifier = '', productId, promoId } = banner;
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const instance_id = useInstanceId();
+  const target = path`/services/common-service/${offerIdentifier}`;
+
+  useEffect(() => {
+    void Analytics.logEvent('adVend', {
+      instance_id,
+      location: 'home',
+      slot: 'home_banner',
+      product_id: productId,
+      target_url: target,
+      promo_id: promoId,
+      type: 'banner_ad',
+      visible: 1,
+    });
+  }, [instance_id, target, productId, promoId]);
+
+  const open = () => {
+    void Analytics.logEvent('adTap', { instance_id });
+    void openGenericURL(target, (address) => dispatch(push(address)));
+  };
+  return (
+    <Pressable
+      role="link"
+      aria-label="See this offer"
+      testID="smart-offer-banner"
+      onPress={open}
+      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+    >
+      <BannerPicture {...banner} />
+      <View style={styles.arrow}>
+        <FontIcon name="chevron-right" size={30} color={theme.primary} />
+      </View>
+    </Pressable>
+  );
+};
+
+/** One partner's offer, chosen in remote configuration, for renters who may see offers. */
+export const SmartOffer = () => {
+  const banner = useAppSelector(smartOffer);
+  return banner ? <ShownOffer {...banner} /> : null;
+};

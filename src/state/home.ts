@@ -1,0 +1,56 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/requests';
+import type { HomeCardType, WhyChooseAnswer } from '@/core/whyJoined';
+import type { AdProduct } from './marketplace/api';
+
+/** The renter goes on without these, so their failures say nothing. */
+const quiet = <Result>(name: string) => ({ ...remoteActions<Result>(`home/${name}`), isQuiet: true });
+
+export const whyJoined = quiet<WhyChooseAnswer>('WHY_JOINED');
+export const adverts = quiet<AdProduct[]>('ADVERTS');
+export const dizLink = quiet<{ isLinked?: boolean }>('DIZ_LINK');
+export const moveSubmission = quiet<{ isMoveInSubmittedToJMI?: boolean }>('MOVE_SUBMISSION');
+export const offersBan = quiet<{ forbidProductOffers?: boolean }>('OFFERS_BAN');
+
+/** A card has what it shows, or its loads have failed. From then on it stands at once. */
+export const cardReady = createAction<HomeCardType>('home/CARD_READY');
+
+/** What the main tabs know about the renter. Null is what nobody has answered yet. */
+type State = {
+  whyJoined: WhyChooseAnswer | null;
+  adverts: AdProduct[] | null;
+  /** Linked with the DIZ agencies, whose renters get no offers of others. */
+  isDizLinked: boolean | null;
+  /** The move is in the hands of the moving partner. */
+  isMoveSubmitted: boolean | null;
+  areOffersAllowed: boolean;
+  readyCards: HomeCardType[];
+};
+
+const initialState: State = {
+  whyJoined: null,
+  adverts: null,
+  isDizLinked: null,
+  isMoveSubmitted: null,
+  areOffersAllowed: false,
+  readyCards: [],
+};
+
+export const home = createReducer(initialState, (on) =>
+  on
+    .addCase(whyJoined.success, (state, { payload }) => ({ ...state, whyJoined: payload }))
+    .addCase(whyJoined.failure, (state) => ({ ...state, whyJoined: state.whyJoined ?? {} }))
+    .addCase(adverts.success, (state, { payload }) => ({ ...state, adverts: payload }))
+    .addCase(adverts.failure, (state) => ({ ...state, adverts: state.adverts ?? [] }))
+    .addCase(dizLink.success, (state, { payload }) => ({ ...state, isDizLinked: Boolean(payload.isLinked) }))
+    .addCase(dizLink.failure, (state) => ({ ...state, isDizLinked: state.isDizLinked ?? false }))
+    .addCase(moveSubmission.success, (state, { payload }) => ({
+      ...state,
+      isMoveSubmitted: Boolean(payload.isMoveInSubmittedToJMI),
+    }))
+    .addCase(moveSubmission.failure, (state) => ({ ...state, isMoveSubmitted: state.isMoveSubmitted ?? false }))
+    .addCase(offersBan.success, (state, { payload }) => ({ ...state, areOffersAllowed: !payload.forbidProductOffers }))
+    .addCase(cardReady, (state, { payload }) =>
+      state.readyCards.includes(payload) ? state : { ...state, readyCards: [...state.readyCards, payload] },
+    ),
+);

@@ -1,0 +1,21 @@
+import { get } from '@/core/http';
+import { load } from '@/core/requests';
+import * as slice from '../home';
+import { getAdProducts, getForbidProductOffers } from '../marketplace/api';
+import { getMoveInIsSubmitted, getWhyChooseDovrel } from '../moving/api';
+import { handOverPrimaryIntention } from '../moving/primaryIntention';
+
+const askWhyJoined = async () => {
+  // An answer that a link brought is told first.
+  await handOverPrimaryIntention();
+  return getWhyChooseDovrel();
+};
+const askForAdverts = () => getAdProducts({ place: 'homeplace', name: 'Default' });
+const getIsLinkedWithDiz = () => get<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
+
+/** Loads why the renter joined, which orders the home screen and picks offers. */
+export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);
+export const loadAdverts = () => load(slice.adverts, askForAdverts);
+export const loadDizLink = () => load(slice.dizLink, getIsLinkedWithDiz);
+export const loadMoveSubmission = () => load(slice.moveSubmission, getMoveInIsSubmitted);
+export const loadOffersBan = () => load(slice.offersBan, getForbidProductOffers);

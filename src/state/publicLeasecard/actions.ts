@@ -1,0 +1,29 @@
+import { get, post } from '@/core/http';
+import { load, send } from '@/core/requests';
+import { publicLeasecardStatus, publicLeasecardUpdate } from '../publicLeasecard';
+import type { PublicLink } from '../publicLeasecard';
+import { getPublicLeasecardEnabled } from '../session/api';
+import { publicLeasecardFeature } from '../systemSettings';
+
+/** The link as the back end keeps it: switched on while it isn't deleted. */
+type ShareCode = { deletedAt?: string | null; publicLeasecardUrl?: string };
+
+const linkOf = ({ deletedAt, publicLeasecardUrl }: ShareCode): PublicLink => ({
+  enabled: deletedAt === null,
+  publicLeasecardUrl,
+});
+
+const askForLink = async () => linkOf(await get<ShareCode>('/public-leasecard/share-code'));
+const changeLink = async (enabled: boolean) =>
+  linkOf(await post<ShareCode>('/public-leasecard/activation', { enabled }));
+
+// Whoever shows the link shows its failure too.
+const quiet = { isQuiet: true };
+
+/** Loads the link by which anybody can see the renter's Leasecard. */
+export const getPublicLeasecardStatus = () => load({ ...publicLeasecardStatus, ...quiet }, askForLink);
+export const updatePublicLeasecardStatus = (enabled: boolean) =>
+  send({ ...publicLeasecardUpdate, ...quiet }, changeLink, enabled);
+
+/** Asks whether renters can have such a link at all. */
+export const requestLeasecardFeatureEnabled = () => load(publicLeasecardFeature, getPublicLeasecardEnabled);
