@@ -28,7 +28,11 @@ export const site: Page = ({ request }) => {
   const document = documents[name];
   if (!document) {
     const title = name.replaceAll('-', ' ').trim() || 'Help';
-    return page(title, html`<p>This stands for a page of Dovrel’s own website. Close it to go back to the app.</p>`, true);
+    return page(
+      title,
+      html`<p>This stands for a page of Dovrel’s own website. Close it to go back to the app.</p>`,
+      true,
+    );
   }
   return page(
     document.title,

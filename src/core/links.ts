@@ -34,7 +34,13 @@ export const RTR_VALID_DOCUMENTS_LINK = article('Generating-your-Right-to-Rent-s
 export const IDV_VALID_DOCUMENTS = article('Documents-for-identity-verification');
 export const INCOME_HELP_LINK = `${help}/sections/Income`;
 
-export const DOVREL_TC_LINK = `${sites.dovrel}/legal/terms-of-service`;
+/** The help with signing up. */
+export const REGISTRATION_HELP_LINK = article('Registering-on-Dovrel');
+export const HELP_CENTRE_LINK = help;
+
+export const PRIVACY_POLICY = `${sites.dovrel}/legal/privacy-policy`;
+export const TERMS_AND_CONDITIONS = `${sites.dovrel}/legal/terms-of-service`;
+export const DOVREL_TC_LINK = TERMS_AND_CONDITIONS;
 export const DOVREL_RENT_CONTACT_US = `${sites.dovrel}/contact-us`;
 
 /** How credit reference agencies use what they are told. */

@@ -7,7 +7,7 @@ import { hill } from './places.ts';
 import { badge, blob, circle, far, put, rect, shadow, sparkle, svg } from './shapes.ts';
 import type { Drawing } from './shapes.ts';
 import { coin, coins, gauge, paper, thing } from './things.ts';
-import { firm, word } from './words.ts';
+import { word } from './words.ts';
 
 const folder = 'sandbox/content';
 
@@ -99,7 +99,12 @@ for (const [name, what] of Object.entries(categories)) {
 pictures['category-money-selected'] = [32, 32, () => coin(16, 16, 15)];
 pictures['category-money'] = [32, 32, () => harmonise(coin(16, 16, 15), 'ink')];
 
-pictures['partner-landlord-tp'] = firm('Landlord & Tenant Protection', 200, 24, '#ffffff');
+// This partner stands on a light ground.
+pictures['partner-landlord-tp'] = [
+  117,
+  38,
+  () => [word('Landlord & Tenant', 0, 0, 117, 19), word('Protection', 0, 18, 80, 19)],
+];
 
 fs.mkdirSync(folder, { recursive: true });
 for (const [name, [width, height, draw, ground]] of Object.entries(pictures)) {

@@ -57,27 +57,33 @@ export const adoptSession =
     setGhostId(data.ghostId);
   };
 
-type Credentials = { email?: string; password?: string; token?: string };
-
-const signIn = async ({ email = '', password = '', token }: Credentials): Promise<LoginData> => {
-  const reply = await (token ? api.loginGhost(token) : api.login(email, password));
+/** The session in the answer to a sign-in of any kind. A refusal comes with status 200 and fails here. */
+export const sessionIn = (reply: api.SignInReply): LoginData => {
   if (!reply.success) throw new SignInRefusal(reply.code ?? '', reply);
   if (!reply.token || !reply.expires) throw new SignInRefusal('response-error');
   return { ...reply, user: reply.user ?? {} } as LoginData;
 };
 
+/** Signs the renter of a new session in, and tells the services. */
+export const enter =
+  (data: LoginData): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(adoptSession(data));
+    introduce(data);
+    void Analytics.logEvent('accountLoginSuccess');
+    dispatch(slice.login.success({ ghostId: data.ghostId, user: formatAccountDetails(data.user) }));
+  };
+
+type Credentials = { email?: string; password?: string; token?: string };
+
 /** Signs a renter in by e-mail and password, or a member of staff in a renter's name by a token. */
 export const authenticate =
-  (credentials: Credentials): AsyncAction =>
+  ({ email = '', password = '', token }: Credentials): AsyncAction =>
   async (dispatch, getState) => {
     try {
       if (!(await checkIsDeviceConnected())) throw new SignInRefusal('no-connection');
       dispatch(slice.login.request());
-      const data = await signIn(credentials);
-      await dispatch(adoptSession(data));
-      introduce(data);
-      void Analytics.logEvent('accountLoginSuccess');
-      dispatch(slice.login.success({ ghostId: data.ghostId, user: formatAccountDetails(data.user) }));
+      await dispatch(enter(sessionIn(await (token ? api.loginGhost(token) : api.login(email, password)))));
     } catch (failure) {
       const { errors } = getState().locale.translations.v2;
       const { error } = failure as { error?: { status?: number; message?: string } };
@@ -85,7 +91,7 @@ export const authenticate =
       void Analytics.logEvent(isUnexpected ? 'loginFailedUnexpectedError' : 'accountLoginFailure');
       const message = setError(failure, errors);
       dispatch(slice.login.failure(message));
-      if (!credentials.token) throw new SubmissionError({ _error: message });
+      if (!token) throw new SubmissionError({ _error: message });
       ToastController.showError({ title: message });
     }
   };

@@ -1,21 +1,28 @@
+import { useEffect } from 'react';
 import { makeQuery, useQuery } from '@/core/navigation/query';
-
-/** Says that no partner sent the renter. */
-export const NO_ZERO_DEPOSIT_CONST = 'no';
+import { NO_ZERO_DEPOSIT_CONST } from '@/core/partners';
+import { Analytics } from '@/core/services/analytics';
 
 /** What a link told of who invites the renter, as the pages about signing in hand it on to each other. */
 export const useInvitation = () => {
-  const { inviteId, inviteType, guarantor, partner, code } = useQuery();
+  const { inviteId, inviteType, guarantor, ...offer } = useQuery();
   const isGuarantor = guarantor === 'true';
+  const partner = offer.partner === NO_ZERO_DEPOSIT_CONST ? undefined : offer.partner || undefined;
+  const code = offer.code || undefined;
+  const everything = { code, guarantor: isGuarantor, inviteId, inviteType };
   return {
     inviteId,
     inviteType,
     isGuarantor,
     partner,
     code,
-    /** For the welcome page: all that there is. */
-    query: makeQuery({ inviteId, inviteType, guarantor: isGuarantor, partner, code }),
-    signUpPath: `/auth/sign-up${makeQuery({ guarantor: isGuarantor, partner: partner ?? NO_ZERO_DEPOSIT_CONST, code })}`,
-    forgottenPasswordPath: `/auth/forgot-password${makeQuery({ guarantor: isGuarantor })}`,
+    /** All that there is, for the next page. */
+    query: makeQuery({ ...everything, partner }),
+    /** The same, which also says that no partner is there. */
+    fullQuery: makeQuery({ ...everything, partner: partner ?? NO_ZERO_DEPOSIT_CONST }),
   };
 };
+
+/** Tells analytics whether a guarantor is here. */
+export const useGuarantorProperty = (isGuarantor: boolean) =>
+  useEffect(() => void Analytics.setUserProperty('is_guarantor', String(isGuarantor)), [isGuarantor]);

@@ -16,8 +16,11 @@ import { ghostMode as texts } from '../texts';
 export default function GhostSignIn() {
   const dispatch = useAppDispatch();
   const token = decode(useMatch().params.token);
-  const { isAuthenticated, isLoading, error, ghostId } = useAppSelector((state) => state.auth);
-  useEffect(() => void dispatch(authenticate({ token })), [dispatch, token]);
+  const { isAuthChecked, isAuthenticated, isLoading, error, ghostId } = useAppSelector((state) => state.auth);
+  // Not before we know of an earlier session, or that one would take the place of the new one.
+  useEffect(() => {
+    if (isAuthChecked) void dispatch(authenticate({ token }));
+  }, [dispatch, token, isAuthChecked]);
 
   // Whoever was signed in before is not the one whom this address is for.
   if (isAuthenticated && ghostId && !isLoading) return <Redirect to="/home" />;

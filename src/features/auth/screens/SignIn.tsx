@@ -7,11 +7,9 @@ import type { FormErrors } from '@/core/forms/forms';
 import { push, replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
-import { OpenReplay } from '@/core/services/openReplay';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isEmailValid } from '@/core/validators';
 import { clearLoggedOut } from '@/state/auth';
-import { updateOpenReplyStart } from '@/state/dovrelGrow';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { authenticate } from '@/state/session/actions';
 import { Button } from '@/ui/Button';
@@ -23,6 +21,7 @@ import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { Input } from '@/ui/forms/Input';
 import { createStyles } from '@/ui/theme';
 import { useInvitation } from '../parts/invitation';
+import { startReplay } from '../parts/startReplay';
 import { signIn as texts } from '../texts';
 
 type Credentials = { email: string; password: string };
@@ -70,17 +69,12 @@ const logPassword = (isShown: boolean) =>
 /** Where a renter goes once they are signed in: the page that they came from, or home. */
 const Onwards = () => {
   const dispatch = useAppDispatch();
-  const { email, id } = useAppSelector((state) => state.auth.user);
-  const hasReplayStarted = useAppSelector((state) => state.dovrelGrow.openReplayStarted);
   const { partner, code } = useInvitation();
   const { from } = useNavigationState<{ from: string }>();
   const isOffer = Boolean(partner && code);
 
   useLayoutEffect(() => {
-    if (!hasReplayStarted && !email.includes('automation')) {
-      void OpenReplay.runOpenReply(id);
-      dispatch(updateOpenReplyStart(true));
-    }
+    dispatch(startReplay());
     if (partner && code) dispatch(updatePartnerIDCodeData({ partner, code }));
   }, []);
   return <Redirect to={(!isOffer && from) || '/home'} />;
@@ -137,7 +131,7 @@ export default function SignIn() {
             />
             <LinkText
               testID="sign_in_forgotten_password"
-              onPress={() => dispatch(push(invitation.forgottenPasswordPath))}
+              onPress={() => dispatch(push(`/auth/forgot-password${invitation.query}`))}
             >
               {texts.secondButtonText}
             </LinkText>
@@ -147,7 +141,7 @@ export default function SignIn() {
           <SignInButton />
           <View style={styles.signUp}>
             <P>{texts.newUser}</P>
-            <LinkText testID="sign_up_button" onPress={() => dispatch(push(invitation.signUpPath))}>
+            <LinkText testID="sign_up_button" onPress={() => dispatch(push(`/auth/sign-up${invitation.fullQuery}`))}>
               {texts.createAccount}
             </LinkText>
           </View>

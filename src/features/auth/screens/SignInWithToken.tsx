@@ -3,12 +3,13 @@ import { replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
-const selectPaymentType = (payload: string) => ({ type: 'x', payload });
+import { selectPaymentType } from '@/state/dfiInviteToRent';
 import { stripeAuth } from '@/state/session/actions';
+import type { DepositType } from '@/state/tenancyRecords';
 import { useMatch } from '@/ui/Routes';
 
 /** How the payment page in the browser takes over the session of the phone that opened it. */
-type PaymentReturnState = { to: string; expires: string; success: string; paymentType: string };
+type PaymentReturnState = { to: string; expires: string; success: string; paymentType: DepositType };
 
 /** Signs in by the session that a payment page carries, and goes on to that page. */
 export default function SignInWithToken() {

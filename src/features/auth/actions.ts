@@ -1,0 +1,199 @@
+import { errorHandler, submitFormHandler } from '@/core/errorHandler';
+import { extractError, isSilent, markTold, tell } from '@/core/failures';
+import { SubmissionError, changeField, refuse, selectFieldValue } from '@/core/forms/forms';
+import type { FormName } from '@/core/forms/forms';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { reportCrash } from '@/core/services/reportCrash';
+import { readRecord, writeRecord } from '@/core/storage';
+import type { AsyncAction } from '@/core/store';
+import { ToastController } from '@/core/toasts';
+import { isEmailValid } from '@/core/validators';
+import * as auth from '@/state/auth';
+import { changedPassword, resetEmail } from '@/state/resetPassword';
+import { enter, sessionIn } from '@/state/session/actions';
+import { SignInRefusal } from '@/state/session/profile';
+import * as api from './api';
+import type { SignUpRecord } from './api';
+import { signUpForm } from './parts/signUpForm';
+import { formatUserData } from './rules';
+import { alreadyVerified, resetPassword as resetTexts } from './texts';
+
+type Refusal = { error?: { status?: number; errors?: { path: string }[] } };
+
+const statusOf = (failure: unknown) => (failure as Refusal).error?.status;
+
+const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
+
+/** What a form shows of a refused sign-up: the message stands at the field that it is about. */
+const refusalOf = (failure: unknown, message: string) => {
+  const isAboutEmail = (failure as Refusal).error?.errors?.some(({ path }) => path === 'email');
+  return new SubmissionError(isAboutEmail ? { email: message } : { _error: message });
+};
+
+/** Writes the address of the invited person into the sign-up form. Without an invitation of this name it opens the sign-in page. */
+export const readInvitation =
+  (invitation: { inviteId: string; inviteType: string }): AsyncAction =>
+  async (dispatch) => {
+    try {
+      const { email } = await api.getRenterInviteDetails(invitation);
+      if (email) dispatch(changeField(signUpForm, 'email', email));
+    } catch (failure) {
+      tell(failure);
+      dispatch(push('/auth/login'));
+    }
+  };
+
+/** Creates an account. The renter signs in by the link in the e-mail that follows. */
+export const signUpUser =
+  (given: SignUpRecord): AsyncAction =>
+  async (dispatch, getState) => {
+    const { CTA } = getState().locale.translations.v2;
+    const user = formatUserData(given);
+    dispatch(auth.signUp.request());
+    try {
+      const initialEmail = await readRecord<string>('initialEmail');
+      const reply = await api.register({ ...user, ...(initialEmail && { initialEmail }) });
+      // The account is there, whether or not the device can note it.
+      await writeRecord('initialEmail', user.email).catch(() => {});
+      void Analytics.logEvent('accountReadyForVerification');
+      dispatch(auth.signUp.success({ email: user.email, ...reply }));
+      dispatch(auth.signUpResponseCode('SIGNUP_PARTNER_200'));
+      ToastController.showSuccess({ title: `${CTA.emailSentTo} ${user.email}.` });
+    } catch (failure) {
+      const status = statusOf(failure);
+      const isOfferRefused = Boolean(user.partner || user.code) && offerCodeRefusals.includes(status);
+      if (isOfferRefused) dispatch(auth.signUpResponseCode(`SIGNUP_PARTNER_${status as 400}`));
+      const message = tell(failure);
+      dispatch(auth.signUp.failure(message));
+      throw refusalOf(failure, isOfferRefused ? '' : message);
+    }
+  };
+
+/** Sends the e-mail with the activation link once more. The page shows a failure. */
+export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) => {
+  const { CTA, errors } = getState().locale.translations.v2;
+  const { email } = getState().auth.signUpData;
+  dispatch(auth.verifyEmailSend.request());
+  try {
+    dispatch(auth.verifyEmailSend.success(await api.resendVerificationEmail(email)));
+    ToastController.showSuccess({ title: `${CTA.emailSentTo} ${email}. ` });
+  } catch (failure) {
+    const message = isSilent(failure) ? '' : extractError(failure) || errors.errorBackend;
+    markTold(failure, message);
+    dispatch(auth.verifyEmailSend.failure(message));
+    throw failure;
+  }
+};
+
+/** What a renter reads when their activation link didn't work. */
+export const setVerifyEmailError = (status: number | undefined, texts: typeof alreadyVerified) =>
+  status === 404 ? texts.wrongTokenText : status === 409 ? texts.expiredTokenText : texts.description;
+
+/**
+ * Activates an account by the token of its e-mail, which signs its renter in. Answers with "expired" when there is no
+ * use in trying again, and with "unreachable" when there is.
+ */
+export const verifyUserEmail =
+  (token: string): AsyncAction<'verified' | 'expired' | 'unreachable'> =>
+  async (dispatch) => {
+    dispatch(auth.verifyUserEmail.request());
+    try {
+      const session = sessionIn(await api.verifyEmail(token));
+      void Analytics.logEvent('accountCreationVerificationRequested');
+      dispatch(auth.verifyUserEmail.success({ isVerified: true }));
+      await dispatch(enter(session));
+      return 'verified';
+    } catch (failure) {
+      const status = statusOf(failure);
+      const message = setVerifyEmailError(status, alreadyVerified);
+      dispatch(auth.verifyUserEmail.failure(message));
+      if (!isSilent(failure)) {
+        void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
+        ToastController.showError({ subTitle: extractError(failure) || message });
+      }
+      const isRefused = failure instanceof SignInRefusal || (status !== undefined && status < 500);
+      return isRefused ? 'expired' : 'unreachable';
+    }
+  };
+
+type EmailCheck = {
+  email?: string;
+  /** The address must have an account; otherwise it must have none. */
+  isNeedToExist?: boolean;
+  /** Ends the submission of a form when the address is refused. */
+  withSubError?: boolean;
+  /** The form whose field `email` shows the refusal otherwise. */
+  formName?: FormName<{ email: string }>;
+  /** Hears false when the check begins, and true when it has ended, however it did. */
+  setIsReadyToSubmit?: (isReady: boolean) => void;
+};
+
+/** Asks whether an e-mail address has an account. */
+export const checkUserEmailExist =
+  ({ email, isNeedToExist = false, withSubError = false, formName, setIsReadyToSubmit }: EmailCheck): AsyncAction =>
+  async (dispatch, getState) => {
+    if (!email || isEmailValid(email)) return;
+    const { errors } = getState().locale.translations.v2;
+    const address = email.trim();
+    setIsReadyToSubmit?.(false);
+    dispatch(auth.checkUserEmailAvailable.request());
+    try {
+      const answer = await api.checkEmailAvailability(address);
+      dispatch(auth.checkUserEmailAvailable.success(answer));
+      const isAsNeeded = answer.isAvailable === !isNeedToExist;
+      if (isAsNeeded) return;
+      const message = isNeedToExist ? errors.errorEmailNotExist : errors.errorEmailExist;
+      if (withSubError) throw { message };
+      // By now the renter may have typed another one.
+      const isSame = formName && selectFieldValue(getState(), formName, 'email')?.trim() === address;
+      if (isSame) dispatch(refuse(formName, { email: message }));
+    } catch (failure) {
+      // Where nothing is being submitted the sign-up itself will tell, so a check that failed holds nobody back.
+      const onFailure = auth.checkUserEmailAvailable.failure;
+      errorHandler({ error: failure, dispatch, errors, onFailure, withSubmissionError: withSubError });
+    } finally {
+      setIsReadyToSubmit?.(true);
+    }
+  };
+
+/** Sends the e-mail with the link to a new password. */
+export const sendResetEmail =
+  (address: string): AsyncAction<null> =>
+  async (dispatch, getState) => {
+    const email = address.trim();
+    try {
+      const data = await api.requestResetPassword(email);
+      dispatch(resetEmail.success({ email, data }));
+      const subTitle = `${resetTexts.weSentEmailTo} ${email}. ${resetTexts.tapToResetPassword}`;
+      ToastController.showSuccess({ subTitle });
+    } catch (error) {
+      const { errors: errorTranslations } = getState().locale.translations.v2;
+      submitFormHandler({ error, dispatch, errorTranslations, onFailure: resetEmail.failure });
+    }
+    return null;
+  };
+
+/** The same for a typed address, which has to have an account. */
+export const requestResetEmail =
+  (email: string): AsyncAction<null> =>
+  async (dispatch) => {
+    await dispatch(checkUserEmailExist({ email, isNeedToExist: true, withSubError: true }));
+    void Analytics.logEvent('accountPasswordResetStart');
+    return dispatch(sendResetEmail(email));
+  };
+
+/** Sets a new password by the token of the reset e-mail. */
+export const requestChangePassword =
+  (password: string, token: string): AsyncAction<null> =>
+  async (dispatch, getState) => {
+    dispatch(changedPassword.request());
+    try {
+      dispatch(changedPassword.success(await api.resetPassword({ password, token })));
+      ToastController.showSuccess({ title: resetTexts.passwordChanged });
+    } catch (error) {
+      const { errors: errorTranslations } = getState().locale.translations.v2;
+      submitFormHandler({ error, dispatch, errorTranslations, onFailure: changedPassword.failure });
+    }
+    return null;
+  };

@@ -1,0 +1,34 @@
+import { get, post } from '@/core/http';
+import type { SignInReply } from '@/state/session/api';
+
+/** What the sign-up form sends. */
+export type SignUpRecord = {
+  firstName: string;
+  lastName: string;
+  middleName?: string;
+  email: string;
+  password: string;
+  /** Consents to marketing e-mails. */
+  marketing?: boolean;
+  inviteId?: string;
+  partner?: string;
+  /** A partner's offer code. */
+  code?: string;
+  /** The address that signed up last on this device: the back end drops its account if nobody verified it. */
+  initialEmail?: string;
+};
+
+export const register = (user: SignUpRecord) => post<{ email?: string }>('/renter/auth/register/email', user);
+export const verifyEmail = (token: string) => post<SignInReply>('/renter/auth/activate', { token });
+export const resendVerificationEmail = (email?: string) => post<object>('/renter/user/resend-activation', { email });
+export const checkEmailAvailability = (email: string) =>
+  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email });
+
+export const requestResetPassword = (email: string) =>
+  post<object | null>('/renter/auth/request-password-reset', { email });
+export const resetPassword = (change: { password: string; token: string }) =>
+  post<object | null>('/renter/auth/confirm-password-reset', change);
+
+/** Whom an invitation is for. */
+export const getRenterInviteDetails = (invitation: { inviteId: string; inviteType: string }) =>
+  get<{ email?: string }>('/user/invite-details', invitation);

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { log } from '@/core/events/logs';
+import { fieldOf } from '@/core/forms/Form';
+import { TextDivider } from '@/ui/Text';
+import { Checkbox } from '@/ui/forms/Checkbox';
+import { Input } from '@/ui/forms/Input';
+import { createStyles } from '@/ui/theme';
+import type { SignUpRecord } from '../api';
+import { signUp } from '../texts';
+import { NewPassword } from './NewPassword';
+import { signUpForm } from './signUpForm';
+
+const Field = fieldOf<SignUpRecord>();
+const texts = signUp.formFields;
+const trim = (text: string) => text.trim();
+const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');
+
+const useStyles = createStyles(() => ({ fields: { gap: 8 }, divider: { paddingTop: 12 } }));
+
+/** All that a new renter fills in. */
+export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => void }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.fields}>
+      <Field
+        name="firstName"
+        control={Input}
+        isRequired
+        tidy={trim}
+        testID="sign-up-first-name"
+        autoComplete="given-name"
+        textContentType="givenName"
+        {...texts.firstName}
+      />
+      <Field
+        name="lastName"
+        control={Input}
+        isRequired
+        tidy={trim}
+        title={signUp.clarification}
+        testID="sign-up-last-name"
+        autoComplete="family-name"
+        textContentType="familyName"
+        {...texts.lastName}
+      />
+      <Field
+        name="email"
+        control={Input}
+        isRequired
+        tidy={trim}
+        onEdit={checkEmail}
+        testID="sign-up-email"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        {...texts.email}
+      />
+      <NewPassword
+        form={signUpForm}
+        testID="sign-up-password"
+        onPasswordAccesotyClick={logPassword}
+        {...texts.password}
+      />
+      <View style={styles.divider}>
+        <TextDivider />
+      </View>
+      <Field
+        name="marketing"
+        control={Checkbox}
+        noBorder
+        labelBefore={false}
+        checkBoxOnTop
+        testID="sign-up-dovrel-emails"
+        {...texts.marketing}
+      />
+    </View>
+  );
+};

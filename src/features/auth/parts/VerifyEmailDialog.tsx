@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+import picture from '@/assets/pictures/email-sent/email-sent-header.png';
+import { openURL } from '@/core/addresses';
+import { log } from '@/core/events/logs';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
+import { ErrorText, LinkText, P, Subtitle, TextDivider, Title } from '@/ui/Text';
+import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
+import { FullpageDialog } from '@/ui/layers/FullpageDialog';
+import { createStyles } from '@/ui/theme';
+import type { EmailSentTexts } from '../texts';
+
+type Props = {
+  isVisible: boolean;
+  texts: EmailSentTexts;
+  /** The address to which the e-mail went. */
+  email: string;
+  /** What went wrong when it was sent again. */
+  error?: string;
+  helpLink: string;
+  /** Names of the events, by what was tapped. */
+  events: { change: string; help: string; resend: string };
+  closeModal: () => void;
+  /** While the promise that it returns is under way, the button is busy. */
+  onResend: () => unknown;
+  isResendLocked?: boolean;
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, paddingVertical: 20 },
+  title: { fontSize: 30, lineHeight: 32, marginBottom: 12 },
+  email: { color: theme.black },
+  change: { marginTop: 12 },
+  subtitle: { fontSize: 20, lineHeight: 24, marginBottom: 12 },
+  hint: { flexDirection: 'row', gap: 12, marginBottom: 8 },
+  number: { color: theme.black },
+  text: { color: theme.blackLight },
+  help: { marginTop: 12 },
+  error: { marginTop: 20 },
+}));
+
+const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) => {
+  const styles = useStyles();
+  const change = () => {
+    log(events.change);
+    closeModal();
+  };
+  const help = () => {
+    log(events.help);
+    openURL(helpLink);
+  };
+  return (
+    <View style={styles.content}>
+      <Title role="heading" aria-level={1} bold style={styles.title}>
+        {texts.title}
+      </Title>
+      <P>{texts.text}</P>
+      <P bold style={styles.email}>
+        {email}
+      </P>
+      <LinkText onPress={change} style={styles.change}>
+        {CTA.changeEmailAddress}
+      </LinkText>
+      <TextDivider mt={24} mb={24} />
+      <Subtitle role="heading" aria-level={2} bold style={styles.subtitle}>
+        {texts.subtitle}
+      </Subtitle>
+      <View role="list">
+        {texts.list.map((hint, index) => (
+          <View key={hint} role="listitem" style={styles.hint}>
+            <P bold style={styles.number}>
+              {index + 1}
+            </P>
+            <P style={styles.text}>{hint}</P>
+          </View>
+        ))}
+      </View>
+      <LinkText onPress={help} style={styles.help}>
+        {texts.helpCenter}
+      </LinkText>
+      {error ? (
+        <ErrorText role="alert" style={styles.error}>
+          {error}
+        </ErrorText>
+      ) : null}
+    </View>
+  );
+};
+
+/** Tells that an e-mail is on its way, and helps whoever doesn't find it. */
+export const VerifyEmailDialog = (props: Props) => {
+  const { isVisible, texts, events, closeModal, onResend, isResendLocked } = props;
+  const resend = () => {
+    log(events.resend);
+    return onResend();
+  };
+  return (
+    <FullpageDialog
+      isVisible={isVisible}
+      label={texts.title}
+      onClose={closeModal}
+      withoutPaddingTop
+      withCustomHeader={<HeaderWithImage source={picture} height={180} onLeftBtnPress={closeModal} />}
+      content={<Content {...props} />}
+      pageFooter={<Button text={CTA.resendEmail} disabled={isResendLocked} onPress={resend} />}
+    />
+  );
+};

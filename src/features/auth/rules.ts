@@ -1,0 +1,79 @@
+import type { FormErrors } from '@/core/forms/forms';
+import type { Verdict } from '@/core/forms/state';
+import {
+  isEmailValid,
+  isNameValid,
+  isPasswordHasLowercaseCharacter,
+  isPasswordHasNumericCharacter,
+  isPasswordHasSpecialCharacter,
+  isPasswordHasUppercaseCharacter,
+  isPasswordLengthValid,
+} from '@/core/validators';
+import type { SignUpRecord } from './api';
+
+/** What a new password needs, in the order in which it is shown. */
+export const passwordRules = {
+  length: isPasswordLengthValid,
+  number: isPasswordHasNumericCharacter,
+  lowercase: isPasswordHasLowercaseCharacter,
+  uppercase: isPasswordHasUppercaseCharacter,
+  char: isPasswordHasSpecialCharacter,
+};
+
+export type PasswordRule = keyof typeof passwordRules;
+export type PasswordErrors = { readonly [Rule in PasswordRule | 'required']?: true };
+
+const rules = Object.keys(passwordRules) as PasswordRule[];
+
+export const passwordErrorsOf = (password?: string): PasswordErrors =>
+  password
+    ? Object.fromEntries(rules.filter((rule) => !passwordRules[rule](password)).map((rule) => [rule, true]))
+    : { required: true };
+
+/** The password's share in what a form finds wrong. The rules under the field say it in words, so the field has none. */
+export const checkPassword = (password?: string) => {
+  const passwordErrors = passwordErrorsOf(password);
+  return { passwordErrors, ...(Object.keys(passwordErrors).length > 0 && { password: true as const }) };
+};
+
+type Password = { value?: string; errors: PasswordErrors; wasFocused: boolean; wasLeft: boolean };
+
+/** How a rule looks: nobody is told of a mistake before they have begun. */
+export const getPasswordErrorType = (rule: PasswordRule, { value, errors, wasFocused, wasLeft }: Password) => {
+  if (value && !errors[rule]) return 'success';
+  if (!wasFocused) return 'default';
+  return errors[rule] || (wasLeft && errors.required) ? 'error' : 'default';
+};
+
+type ErrorTexts = Record<'isRequired' | 'invalidFirstName' | 'invalidLastName' | 'invalidEmail', string>;
+
+/** These validators say whether a text is wrong. */
+const check = (isWrong: (text?: string) => boolean, value: string | undefined, required: string, wrong: string) =>
+  value ? isWrong(value) && wrong : required;
+
+export const validateSignUp = (
+  { firstName, lastName, email, password }: Partial<SignUpRecord>,
+  texts: ErrorTexts,
+): FormErrors<SignUpRecord> & { passwordErrors: PasswordErrors } => ({
+  firstName: check(isNameValid, firstName, texts.isRequired, texts.invalidFirstName),
+  lastName: check(isNameValid, lastName, texts.isRequired, texts.invalidLastName),
+  email: check(isEmailValid, email, texts.isRequired, texts.invalidEmail),
+  ...checkPassword(password),
+});
+
+/** For a form with an e-mail address alone. */
+export const validateEmail = (
+  email: string | undefined,
+  texts: { isRequired: string; invalidEmail: string },
+): Verdict => check(isEmailValid, email, texts.isRequired, texts.invalidEmail);
+
+const trim = (text?: string) => text?.trim();
+
+/** A sign-up without blanks around its names and address. */
+export const formatUserData = (user: SignUpRecord): SignUpRecord => ({
+  ...user,
+  email: user.email.trim(),
+  firstName: user.firstName.trim(),
+  lastName: user.lastName.trim(),
+  ...(user.middleName && { middleName: trim(user.middleName) }),
+});

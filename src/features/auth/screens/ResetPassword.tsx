@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { log } from '@/core/events/logs';
+import { Form, useForm } from '@/core/forms/Form';
+import { formName } from '@/core/forms/forms';
+import { replace } from '@/core/navigation/actions';
+import { useQuery } from '@/core/navigation/query';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { constants } from '@/core/theme';
+import { Button } from '@/ui/Button';
+import { Error } from '@/ui/Error';
+import { Page } from '@/ui/Page';
+import { PageFooter } from '@/ui/PageFooter';
+import { Redirect } from '@/ui/Routes';
+import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
+import { Title } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { requestChangePassword } from '../actions';
+import { NewPassword } from '../parts/NewPassword';
+import { checkPassword } from '../rules';
+import type { PasswordErrors } from '../rules';
+import { resetPassword as texts } from '../texts';
+
+type Values = { password: string };
+
+const form = formName<Values, { passwordErrors: PasswordErrors }>('ResetPassword');
+
+const validate = ({ password }: Partial<Values>) => checkPassword(password);
+
+const useStyles = createStyles(() => ({
+  content: { gap: 20, paddingTop: constants.statusbarHeight + 60, paddingBottom: 20 },
+  buttons: { flex: 1 },
+}));
+
+const NewPasswordPage = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { isValid, isSubmitting, error, submit } = useForm();
+  return (
+    <StyledKeyboardAvoidingView>
+      <Page scrollable whiteBackground>
+        <View style={styles.content}>
+          <Title role="heading" aria-level={1} bold>
+            {texts.title}
+          </Title>
+          <NewPassword form={form} testID="reset-password-new-password-field" {...texts.formFields.password} />
+          {error ? <Error text={error} /> : null}
+        </View>
+      </Page>
+      <PageFooter>
+        <View style={styles.buttons}>
+          <Button
+            testID="reset-password-submit-button"
+            text={texts.buttonText}
+            loading={isSubmitting}
+            disabled={!isValid}
+            onPress={submit}
+          />
+          <Button
+            type="tertiary"
+            testID="reset-password-cancel-button"
+            text={CTA.cancel}
+            onPress={() => dispatch(replace('/auth/login'))}
+          />
+        </View>
+      </PageFooter>
+    </StyledKeyboardAvoidingView>
+  );
+};
+
+/** Where the link in the reset e-mail leads: the renter chooses a new password. */
+export default function ResetPassword() {
+  const dispatch = useAppDispatch();
+  const { token } = useQuery();
+  if (!token) return <Redirect to="/auth/login" />;
+
+  const change = ({ password }: Values) => {
+    log('passwordResetFormSubmit');
+    return dispatch(requestChangePassword(password, token));
+  };
+  return (
+    <Form
+      name={form}
+      validate={validate}
+      onSubmit={change}
+      onSuccess={() => dispatch(replace('/reset-password-success'))}
+    >
+      <NewPasswordPage />
+    </Form>
+  );
+}

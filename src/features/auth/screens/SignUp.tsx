@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { DOVREL_COMMON_EVENTS } from '@/core/events/subscriptions';
+import { Form } from '@/core/forms/Form';
+import { REGISTRATION_HELP_LINK } from '@/core/links';
+import { push } from '@/core/navigation/actions';
+import { useQuery } from '@/core/navigation/query';
+import { NO_PARTNER_CONST, isEmbeddedPartner } from '@/core/partners';
+import { Analytics } from '@/core/services/analytics';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { EMBEDDED_PARTNER_CONTENT, IS_MARKETING_OPT_IN_POPUP_ACTIVE } from '@/core/services/remoteKeys';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { constants } from '@/core/theme';
+import { useAsync } from '@/core/useAsync';
+import { requestMarketOptPopStatus } from '@/state/smartPopup';
+import { Loader } from '@/ui/Loader';
+import { Page } from '@/ui/Page';
+import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
+import { Title } from '@/ui/Text';
+import { TouchableIcon } from '@/ui/TouchableIcon';
+import { createStyles } from '@/ui/theme';
+import { readInvitation, resendVerifyEmail, signUpUser } from '../actions';
+import type { SignUpRecord } from '../api';
+import { PartnerEmbedUI, PartnerUI } from '../parts/PartnerUI';
+import { SignUpFields } from '../parts/SignUpFields';
+import { SignUpFooter } from '../parts/SignUpFooter';
+import { SignUpPartnerCodeDialog } from '../parts/SignUpPartnerCodeDialog';
+import { VerifyEmailDialog } from '../parts/VerifyEmailDialog';
+import { useInvitation } from '../parts/invitation';
+import type { EmbeddedContents } from '../parts/partnerLooks';
+import { signUpForm } from '../parts/signUpForm';
+import { useEmailCheck } from '../parts/useEmailCheck';
+import { useOfferCode } from '../parts/useOfferCode';
+import { useTimer } from '../parts/useTimer';
+import { validateSignUp } from '../rules';
+import { signUp as texts } from '../texts';
+
+const useStyles = createStyles(() => ({
+  back: { alignSelf: 'flex-start', marginTop: constants.statusbarHeight },
+  content: { paddingHorizontal: constants.safeArea, paddingBottom: 20, gap: 20 },
+  belowBanner: { paddingTop: 24 },
+}));
+
+const validate = (values: Partial<SignUpRecord>) => validateSignUp(values, texts.validationErrors);
+
+const readEmbedded = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
+
+const events = { change: 'signupChangeEmailTap', help: 'signupHelpLinkTap', resend: 'renterSignupResendEmailTap' };
+
+const resendPause = 30_000;
+
+/** What the page does when it opens, besides waiting for the renter. */
+const useOpening = () => {
+  const dispatch = useAppDispatch();
+  const { partner = NO_PARTNER_CONST } = useQuery();
+  useEffect(() => {
+    void Analytics.logEvent(DOVREL_COMMON_EVENTS.DOVREL_SIGNUP_REGISTRATION_VIEW, { name_referrer: partner });
+  }, [partner]);
+  useEffect(() => {
+    dispatch(requestMarketOptPopStatus(IS_MARKETING_OPT_IN_POPUP_ACTIVE)).catch(() => {});
+  }, [dispatch]);
+};
+
+/** Fills the invited person's e-mail address in, and tells while that is under way. */
+const useInvitedEmail = (inviteId?: string, inviteType?: string) => {
+  const dispatch = useAppDispatch();
+  const [isReading, setReading] = useState(Boolean(inviteId && inviteType));
+  useEffect(() => {
+    if (inviteId && inviteType)
+      void dispatch(readInvitation({ inviteId, inviteType })).finally(() => setReading(false));
+  }, [dispatch, inviteId, inviteType]);
+  return isReading;
+};
+
+const SignUpPage = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { inviteId, inviteType, partner, fullQuery } = useInvitation();
+  const { isReadyToSubmit, checkEmail } = useEmailCheck(signUpForm);
+  const isInvitedEmailLoading = useInvitedEmail(inviteId, inviteType);
+  const embedded = useAsync(readEmbedded, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
+  if (isInvitedEmailLoading || embedded.isLoading) return <Loader isAbsolute />;
+
+  return (
+    <StyledKeyboardAvoidingView>
+      <Page scrollable whiteBackground withPH={false}>
+        {partner ? (
+          <>
+            <PartnerUI isPartner={partner} />
+            <PartnerEmbedUI isPartner={partner} partnerData={embedded.value} />
+          </>
+        ) : (
+          <TouchableIcon
+            label={CTA.goBack}
+            icon="keyboard_arrow_left"
+            ph={20}
+            pv={20}
+            onPress={() => dispatch(push(`/welcome${fullQuery}`))}
+            style={styles.back}
+          />
+        )}
+        <View style={[styles.content, partner !== undefined && styles.belowBanner]}>
+          <Title role="heading" aria-level={1} bold>
+            {texts.title}
+          </Title>
+          <SignUpFields checkEmail={checkEmail} />
+        </View>
+      </Page>
+      <SignUpFooter isReadyToSubmit={isReadyToSubmit} signInPath={`/auth/login${fullQuery}`} />
+    </StyledKeyboardAvoidingView>
+  );
+};
+
+/** Where a visitor becomes a renter. The e-mail that follows leads on. */
+export default function SignUp() {
+  const dispatch = useAppDispatch();
+  const { inviteId, partner, code } = useInvitation();
+  const offer = useOfferCode(code);
+  const [isSent, setSent] = useState(false);
+  const [isResendLocked, lockResend] = useTimer(resendPause);
+  const email = useAppSelector((state) => state.auth.signUpData.email);
+  const error = useAppSelector((state) => state.auth.error);
+  useOpening();
+
+  const showSent = () => {
+    setSent(true);
+    lockResend();
+  };
+  return (
+    <Form
+      name={signUpForm}
+      validate={validate}
+      onSubmit={(values) =>
+        dispatch(
+          signUpUser({
+            ...values,
+            ...(inviteId && { inviteId }),
+            ...(partner && { partner }),
+            ...(offer.code && { code: offer.code }),
+          }),
+        )
+      }
+      onSuccess={showSent}
+    >
+      <SignUpPage />
+      <VerifyEmailDialog
+        isVisible={isSent}
+        texts={texts.dialog}
+        email={email ?? ''}
+        error={error}
+        helpLink={REGISTRATION_HELP_LINK}
+        events={events}
+        closeModal={() => setSent(false)}
+        onResend={() => dispatch(resendVerifyEmail()).then(lockResend)}
+        isResendLocked={isResendLocked}
+      />
+      <SignUpPartnerCodeDialog result={offer.result} onClose={offer.close} />
+    </Form>
+  );
+}

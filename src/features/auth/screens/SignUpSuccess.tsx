@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import picture from '@/assets/pictures/verify-email/account-created.png';
+import { useLocation, useQuery } from '@/core/navigation/query';
+import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/partners';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAsync } from '@/core/useAsync';
+import { OPTIONS } from '@/core/whyJoined';
+import { changeWhyChooseDovrel } from '@/state/moving/api';
+import { Loader, LoadingFullScreen } from '@/ui/Loader';
+import { Redirect } from '@/ui/Routes';
+import { CentrallyImageDialog } from '@/ui/layers/CentrallyImageDialog';
+import { createStyles } from '@/ui/theme';
+import { finishSignUp, readHasConnections } from '../finishSignUp';
+import { SuccessPartner } from '../parts/SuccessPartner';
+import { useGuarantorProperty } from '../parts/invitation';
+import type { EmbeddedContents } from '../parts/partnerLooks';
+import { signUpSuccess as texts } from '../texts';
+
+const readEmbedded = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
+// Partners send people who have found their home.
+const noteReason = () => changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED });
+
+/** What an activation link says in place of a partner. */
+const NOBODY = 'undefined';
+
+const useStyles = createStyles((theme) => ({ page: { flex: 1, backgroundColor: theme.white } }));
+
+const Success = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { search } = useLocation();
+  const { guarantor, partner = '' } = useQuery();
+  const isGuarantor = guarantor === 'true';
+  const [isLeaving, setLeaving] = useState(false);
+  useGuarantorProperty(isGuarantor);
+
+  const connections = useAsync(readHasConnections, true, true);
+  const embedded = useAsync(readEmbedded, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
+  useAsync(noteReason, partner !== NOBODY);
+
+  const goOn = async () => {
+    setLeaving(true);
+    await dispatch(finishSignUp({ partner, search, hasConnections: connections.value ?? false }));
+    setLeaving(false);
+  };
+  if (isLeaving) {
+    return (
+      <View style={styles.page}>
+        <LoadingFullScreen loaderSize={104} title={texts.loadingTitle} text={texts.loadingText} />
+      </View>
+    );
+  }
+  if (isDirectPartner(partner) || isSale(partner) || isEmbeddedPartner(partner)) {
+    const isLoading = connections.isLoading || embedded.isLoading;
+    return <SuccessPartner partner={partner} partnerData={embedded.value} isLoading={isLoading} btnClick={goOn} />;
+  }
+  const { title, description, buttonText } = isGuarantor ? texts.guarantor : texts.renter;
+  return (
+    <View style={styles.page}>
+      <CentrallyImageDialog
+        isVisible
+        title={title}
+        description={description}
+        source={picture}
+        btnText={buttonText}
+        loading={connections.isLoading}
+        onPress={goOn}
+        onClose={goOn}
+      />
+    </View>
+  );
+};
+
+/** Congratulates a renter whose account has just been activated, and leads them on. */
+export default function SignUpSuccess() {
+  const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
+  if (!isAuthChecked) return <Loader isAbsolute />;
+  return isAuthenticated ? <Success /> : <Redirect to="/auth/login" />;
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import picture from '@/assets/pictures/verify-email/already-verified.png';
+import { replace } from '@/core/navigation/actions';
+import { makeQuery, useQuery } from '@/core/navigation/query';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { errors } from '@/core/texts/errors';
+import { commonMessages } from '@/core/texts/messages';
+import { Button } from '@/ui/Button';
+import { Loader } from '@/ui/Loader';
+import { Redirect } from '@/ui/Routes';
+import { P, Subtitle } from '@/ui/Text';
+import { StepPage } from '@/ui/StepPage';
+import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
+import { createStyles } from '@/ui/theme';
+import { verifyUserEmail } from '../actions';
+import { useGuarantorProperty } from '../parts/invitation';
+import { alreadyVerified, emailVerifying } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: theme.white },
+  title: { marginTop: 50, marginBottom: 18 },
+  subTitle: { fontSize: 18, lineHeight: 24 },
+  heading: { marginTop: 20 },
+}));
+
+const Waiting = () => {
+  const styles = useStyles();
+  return (
+    <View aria-live="polite" style={styles.waiting}>
+      <Loader size={100} />
+      <Subtitle role="heading" bold align="center" style={styles.title}>
+        {emailVerifying.title}
+      </Subtitle>
+      <P align="center" style={styles.subTitle}>
+        {emailVerifying.subTitle}
+      </P>
+    </View>
+  );
+};
+
+/** For a link that didn't activate anything. `onRetry` is given where another try may help. */
+const AlreadyVerified = ({ onRetry }: { onRetry?: () => unknown }) => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const signIn = () => dispatch(replace('/auth/login'));
+  return (
+    <StepPage
+      whiteBackground
+      customHeader={<HeaderWithImage source={picture} height={180} onLeftBtnPress={signIn} />}
+      pageContent={{
+        title: onRetry ? errors.unknownError : alreadyVerified.expiredTokenText,
+        text: onRetry ? commonMessages.checkYouInternet : alreadyVerified.description,
+        style: styles.heading,
+      }}
+      pageFooter={
+        onRetry ? (
+          <Button text={CTA.tryAgain} onPress={onRetry} />
+        ) : (
+          <Button text={alreadyVerified.buttonText} onPress={signIn} />
+        )
+      }
+    />
+  );
+};
+
+/** Where the link in the activation e-mail leads: it activates the account and signs its renter in. */
+export default function VerifyEmail() {
+  const dispatch = useAppDispatch();
+  const { token, guarantor, partner = 'undefined' } = useQuery();
+  const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
+  const [outcome, setOutcome] = useState<{ token: string; is: 'verified' | 'expired' | 'unreachable' }>();
+  const isGuarantor = guarantor === 'true';
+  useGuarantorProperty(isGuarantor);
+
+  const verify = async (asked: string) => {
+    setOutcome(undefined);
+    setOutcome({ token: asked, is: await dispatch(verifyUserEmail(asked)) });
+  };
+  // Not before we know of an earlier session, or that one would take the place of the new one.
+  useEffect(() => {
+    if (token && isAuthChecked) void verify(token);
+  }, [token, isAuthChecked]);
+
+  if (!token) return isAuthenticated ? <Redirect to="/home" /> : <AlreadyVerified />;
+  if (outcome?.token !== token) return <Waiting />;
+  if (outcome.is === 'verified') {
+    return <Redirect to={`/auth/sign-up-success${makeQuery({ guarantor: isGuarantor, partner })}`} />;
+  }
+  return <AlreadyVerified onRetry={outcome.is === 'unreachable' ? () => verify(token) : undefined} />;
+}

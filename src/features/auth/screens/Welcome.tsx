@@ -1,0 +1,61 @@
+import { StatusBar, View } from 'react-native';
+import { push } from '@/core/navigation/actions';
+import { useLocation } from '@/core/navigation/query';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
+import { Button } from '@/ui/Button';
+import { Redirect } from '@/ui/Routes';
+import { createStyles } from '@/ui/theme';
+import { StartPageSlider } from '../parts/StartPageSlider';
+import { useGuarantorProperty, useInvitation } from '../parts/invitation';
+import { welcome as texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.primaryDark },
+  slider: { flex: 4 },
+  // The ground of the pictures goes on under the buttons.
+  bar: {
+    flex: 1,
+    minHeight: 136,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: constants.safeArea,
+    paddingBottom: constants.bottomInset,
+    backgroundColor: theme.primaryHeader,
+  },
+}));
+
+/** The first page of whoever isn't signed in. */
+export default function Welcome() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
+  const { search } = useLocation();
+  const { isGuarantor, fullQuery } = useInvitation();
+  useGuarantorProperty(isGuarantor);
+  if (isAuthenticated) return <Redirect to={`/home${search}`} />;
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <View style={styles.slider}>
+        <StartPageSlider slidesData={isGuarantor ? texts.guarantorSlides : texts.slides} />
+      </View>
+      <View style={styles.bar}>
+        <Button
+          type="primaryLight"
+          testID="create_account"
+          text={texts.mainButtonText}
+          onPress={() => dispatch(push(`/auth/sign-up${fullQuery}`))}
+        />
+        <Button
+          type="secondaryDark"
+          testID="sign_in_button"
+          text={texts.secondButtonText}
+          onPress={() => dispatch(push(`/auth/login${fullQuery}`))}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+import { replace } from '@/core/navigation/actions';
+import type { AsyncAction } from '@/core/store';
+import type { WhyJoined } from '@/core/whyJoined';
+import { changeWhyChooseDovrel } from '@/state/moving/api';
+
+/** How long the profile is said to be updated. */
+const pause = 1500;
+
+/** Saves why the renter joined, and goes on to the page for which they came. */
+export const answerWhyJoined =
+  (answer: WhyJoined, redirectTo: string): AsyncAction =>
+  async (dispatch) => {
+    await changeWhyChooseDovrel({ answer });
+    await new Promise((resolve) => {
+      setTimeout(resolve, pause);
+    });
+    dispatch(replace(redirectTo));
+  };
