@@ -1,0 +1,68 @@
+// Dialogs by keyboard alone.
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const open = async (page: Page, sample: string) => {
+  await page.goto(`/development?section=dialogs&sample=${encodeURIComponent(sample)}`);
+  const opener = page.getByRole('button').first();
+  await opener.press('Enter');
+  return opener;
+};
+
+test('only the top dialog is reached, Escape closes it alone, and the focus goes back each time', async ({ page }) => {
+  const opener = await open(page, 'Dialog in a dialog');
+  const form = page.getByRole('dialog', { name: 'Address history' });
+  const question = page.getByRole('dialog', { name: 'Are you sure' });
+  // The form's own wish comes before the usual place.
+  await expect(form.getByLabel('Postcode')).toBeFocused();
+  await form.getByRole('button', { name: 'Delete this address' }).press('Enter');
+  await expect(question).toBeFocused();
+
+  const reached = new Set<string | null>();
+  for (let step = 0; step < 6; step += 1) {
+    await page.keyboard.press('Tab');
+    reached.add(await page.evaluate(() => document.activeElement!.getAttribute('aria-label')));
+  }
+  // At the end of the page the browser's own controls come, which it shows as no label.
+  expect([...reached].filter(Boolean)).toEqual(['Yes, Delete it', 'Cancel']);
+
+  await page.keyboard.press('Escape');
+  await expect(form.getByRole('button', { name: 'Delete this address' })).toBeFocused();
+  await form.getByLabel('Postcode').press('Escape');
+  await expect(opener).toBeFocused();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a busy button keeps the focus for the answer to come back to', async ({ page }) => {
+  const opener = await open(page, 'Question that is awaited');
+  await expect(opener).toHaveAttribute('aria-busy', 'true');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Answer: yes')).toBeVisible();
+  await expect(opener).toBeFocused();
+});
+
+test('dialogs that nobody tapped for come one by one', async ({ page }) => {
+  const opener = await open(page, 'Dialogs that nobody tapped for');
+  for (const name of ['Rate the app', 'An offer', 'News']) {
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(page.getByRole('dialog', { name })).toBeFocused();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+  }
+  await expect(opener).toBeFocused();
+});
+
+test('dialogs slide in and out where nobody asked for less motion', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.goto('/development?section=dialogs&sample=Confirmation');
+  // Caught at its first step, before it can arrive.
+  await page.evaluate(() => {
+    document.addEventListener('animationstart', ({ target }) => {
+      const moved = new DOMMatrix(getComputedStyle(target as Element).transform).f;
+      if (moved) document.body.dataset.moved = String(Math.round(moved));
+    });
+  });
+  await page.getByRole('button', { name: 'Open' }).click();
+  await expect(page.locator('body')).toHaveAttribute('data-moved', /^[1-9]\d+$/);
+});
