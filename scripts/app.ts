@@ -32,9 +32,9 @@ export const exportApp = (platform: 'web' | 'android', folder: string, cwd?: str
   });
 
 /** Builds the web app and keeps it in memory. */
-export const buildWebApp = async (): Promise<WebApp> => {
+export const buildWebApp = async (cwd?: string): Promise<WebApp> => {
   const folder = temporaryFolder();
-  const { isOk, output } = await exportApp('web', folder);
+  const { isOk, output } = await exportApp('web', folder, cwd);
   if (!isOk) throw new Error(`The web app could not be built:\n${output}`);
   const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
   const app: WebApp = new Map();

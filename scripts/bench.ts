@@ -1,0 +1,121 @@
+// `npm run bench`: how long a renter with a slow phone waits, as ratios to a bare page of the same framework.
+// Both stand side by side in one run, so the machine's mood cancels out.
+import { mkdirSync, symlinkSync, writeFileSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { PASSWORD } from '../sandbox/people.ts';
+import { createSandbox } from '../sandbox/server.ts';
+import { buildWebApp, serveWebApp } from './app.ts';
+import { findChromium } from './chromium.ts';
+import { root, temporaryFolder } from './run.ts';
+
+const RUNS = Number(process.env.RUNS ?? 7);
+/** The first screen of a feature of middling size, which nothing has loaded before. */
+const FEATURE = '/home/my-passport';
+
+/** What our own pages are measured against: one line of text. */
+const barePage = () => {
+  const folder = temporaryFolder();
+  const write = (name: string, text: string) => writeFileSync(join(folder, name), text);
+  mkdirSync(join(folder, 'src'));
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+  write('package.json', JSON.stringify({ name: 'bare', main: 'src/index.js' }));
+  write('app.json', JSON.stringify({ expo: { name: 'Bare', slug: 'bare', web: { bundler: 'metro' } } }));
+  write(
+    'src/index.js',
+    `import { registerRootComponent } from 'expo';
+     import { Text } from 'react-native';
+     registerRootComponent(() => <Text>Hello</Text>);`,
+  );
+  return folder;
+};
+
+const serve = async (folder: string) => {
+  const app = await buildWebApp(folder);
+  const server = createSandbox((url, request, response) => serveWebApp(app, url, request, response));
+  await new Promise<void>((done) => void server.listen(0, '127.0.0.1', done));
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+};
+
+const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1];
+
+/** Until there is something to read and nothing spins. */
+const untilReadable = (page: Page, path = '') =>
+  page.waitForFunction(
+    (wanted) =>
+      location.pathname.startsWith(wanted) &&
+      (document.querySelector('#root')?.textContent ?? '').trim().length > 1 &&
+      !document.querySelector('[data-testid="spinner"]'),
+    path,
+    { polling: 'raf', timeout: 60_000 },
+  );
+
+const timed = async (work: () => Promise<unknown>) => {
+  const start = performance.now();
+  await work();
+  return performance.now() - start;
+};
+
+/** From the tap on "Sign In" to the home screen, less what the back end took for the sign-in itself. */
+const signIn = async (page: Page) => {
+  await page.getByTestId('sign_in_email').fill('halfway@renter.test');
+  await page.getByTestId('sign_in_password').fill(PASSWORD);
+  let backEnd = 0;
+  page.on('requestfinished', (request) => {
+    if (request.url().endsWith('/renter/auth/login/email')) backEnd = request.timing().responseStart;
+  });
+  const total = await timed(async () => {
+    await page.getByTestId('sign_in_button').click();
+    await untilReadable(page, '/home');
+  });
+  return total - backEnd;
+};
+
+/** Goes to an address inside the running app, as a tap on a link does. */
+const open = (page: Page, path: string) =>
+  timed(async () => {
+    await page.evaluate((to) => {
+      history.pushState({ key: 'bench', idx: 1 }, '', to);
+      dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+    }, path);
+    await untilReadable(page, path);
+  });
+
+const [bare, ours] = [await serve(barePage()), await serve(root)];
+const browser = await chromium.launch({ executablePath: findChromium() });
+const got = { bare: [] as number[], first: [] as number[], home: [] as number[], feature: [] as number[] };
+
+for (let run = 0; run < RUNS; run += 1) {
+  for (const address of [bare, ours]) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+    const page = await context.newPage();
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const first = await timed(async () => {
+      await page.goto(address, { waitUntil: 'commit' });
+      await untilReadable(page);
+    });
+    got[address === bare ? 'bare' : 'first'].push(first);
+    if (address === ours) {
+      await page.goto(`${ours}/auth/login`);
+      await untilReadable(page);
+      got.home.push(await signIn(page));
+      got.feature.push(await open(page, FEATURE));
+    }
+    await context.close();
+  }
+}
+await browser.close();
+
+const base = median(got.bare);
+const line = (name: string, values: number[], aim: number) =>
+  console.info(
+    `${name.padEnd(44)} ${Math.round(median(values))} ms, ${(median(values) / base).toFixed(2)} (aim ${aim})`,
+  );
+console.info(`A bare page can be read after ${Math.round(base)} ms. Ours, and how many times as long that is:`);
+line('First readable text', got.first, 1.5);
+line('From "Sign In" to a readable home screen', got.home, 1);
+line("A feature's first screen", got.feature, 0.5);
+process.exit(0);
