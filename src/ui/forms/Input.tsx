@@ -2,8 +2,7 @@ import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 import type { ControlInput, ControlMeta } from '@/core/forms/Form';
-import { CTA } from '@/core/texts/CTA';
-import { isIos, isWeb } from '@/platform/os';
+import { isWeb } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { faces } from '@/ui/fonts';
@@ -61,7 +60,15 @@ const useStyles = createStyles((theme) => ({
     ...(isWeb && { outlineStyle: 'none' as never }),
   },
   behindLabel: { height: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
-  multiline: { height: 'auto', paddingTop: 8, paddingBottom: 10, lineHeight: TEXT_LINE, textAlignVertical: 'top' },
+  // Grows with its text, as on phones.
+  multiline: {
+    ...(isWeb && { fieldSizing: 'content' as never }),
+    height: 'auto',
+    paddingTop: 8,
+    paddingBottom: 10,
+    lineHeight: TEXT_LINE,
+    textAlignVertical: 'top',
+  },
   disabled: { color: theme.greyLight },
   centred: { textAlignVertical: 'center' },
   prefix: { alignSelf: 'flex-end', paddingRight: 2, color: theme.black, fontSize: 16, lineHeight: LINE_HEIGHT },
@@ -115,9 +122,8 @@ const Eye = ({ isHidden, color, onPress }: EyeProps) => (
 
 /** The keyboard, and what it should leave alone. */
 const typingOf = ({ keyboardType = 'default', password }: InputProps): TextInputProps => ({
-  // A browser's "numeric" keyboard has no point for the pence; an iPhone's has no key to close it.
+  // A browser's "numeric" keyboard has no point for the pence.
   keyboardType: isWeb && keyboardType === 'numeric' ? 'decimal-pad' : keyboardType,
-  ...(isIos && keyboardType !== 'default' && { inputAccessoryViewButtonLabel: CTA.done }),
   ...((password || keyboardType === 'email-address') && { autoCapitalize: 'none', autoCorrect: false }),
 });
 
