@@ -1,0 +1,30 @@
+import { expect, test } from './fixture.ts';
+
+test.use({ as: 'halfway@renter.test', permissions: ['clipboard-read', 'clipboard-write'] });
+
+test('a renter publishes the Leasecard, copies its link and takes it back', async ({ page, sandbox }) => {
+  await page.goto('/account/public-url-settings?from=%2Fhome');
+  const onOff = page.getByRole('switch', { name: 'Your Public URL' });
+  await expect(onOff).not.toBeChecked();
+
+  await sandbox.trouble({ on: 'POST /public-leasecard/activation', status: 500 });
+  await onOff.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(onOff).not.toBeChecked();
+
+  await onOff.click();
+  await expect(onOff).toBeChecked();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+  await page.getByRole('button', { name: /^Copy/ }).click();
+  await expect(page.getByText('Public URL Copied')).toBeVisible();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toMatch(/^http.*\?utm_source=vosta&utm_campaign=shareCode$/);
+
+  await page.reload();
+  await expect(onOff).toBeChecked();
+  await onOff.click();
+  await expect(onOff).not.toBeChecked();
+  await expect(page.getByRole('button', { name: /^Copy/ })).toBeHidden();
+  await page.getByTestId('header-back-button').click();
+  await expect(page).toHaveURL('/home');
+});
