@@ -48,15 +48,15 @@ for (const [key, { name, what, ramp }] of Object.entries(partners)) {
   pictures[`header-${key}`] = header(ramp, what);
 }
 
-/** A banner: words at the left, a thing at the right. */
+/** A banner: words at the left, a thing at the right. Its ends may be cut off, and an arrow lies over the right one. */
 const banner = (w: number, h: number): Picture => [
   w,
   h,
   () => [
-    circle(w - h * 0.9, h * 0.6, h * 0.9, tone('violet', 1)),
-    word('Your things, covered', h * 0.24, h * 0.16, w * 0.56, h * 0.34, { fill: '#ffffff', face: 'outfit-900' }),
-    word('Contents insurance from £5 a month', h * 0.24, h * 0.55, w * 0.56, h * 0.24, { fill: tone('violet', 4) }),
-    thing('umbrella', w - h * 0.9, h * 0.96, h * 0.94),
+    circle(w - h * 1.25, h * 0.6, h * 0.9, tone('violet', 1)),
+    word('Your things, covered', h * 0.55, h * 0.16, w * 0.5, h * 0.34, { fill: '#ffffff', face: 'outfit-900' }),
+    word('Contents insurance from £5 a month', h * 0.55, h * 0.55, w * 0.5, h * 0.24, { fill: tone('violet', 4) }),
+    thing('umbrella', w - h * 1.25, h * 0.96, h * 0.94),
   ],
   tone('ink', 1),
 ];

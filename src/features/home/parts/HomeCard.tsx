@@ -57,6 +57,7 @@ const useStyles = createStyles((theme) => ({
   primaryBadgeText: { color: theme.white },
   texts: { gap: 8, padding: 20, paddingTop: 16 },
   title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23, marginRight: 95 },
+  primaryTitle: { marginRight: 118 },
   text: { maxWidth: 295, marginRight: 95 },
   primaryText: { maxWidth: 207, marginRight: 0 },
   tap: { color: theme.black },
@@ -88,7 +89,7 @@ export const HomeCard = ({ isPrimary, badge, title, text, tap, image, onPress, c
       )}
       {badge ? <CardBadge text={badge} isPrimary={isPrimary} /> : null}
       <View style={styles.texts}>
-        <StyledText role="heading" aria-level={2} style={styles.title}>
+        <StyledText role="heading" aria-level={2} style={[styles.title, isPrimary && styles.primaryTitle]}>
           {title}
         </StyledText>
         <P small style={[styles.text, isPrimary && styles.primaryText]}>

@@ -76,7 +76,7 @@ const ShownOffer = (banner: OfferBanner) => {
     >
       <BannerPicture {...banner} />
       <View style={styles.arrow}>
-        <FontIcon name="chevron-right" size={30} color={theme.primary} />
+        <FontIcon name="chevron-right" size={30} color={theme.white} />
       </View>
     </Pressable>
   );
