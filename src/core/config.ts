@@ -66,4 +66,4 @@ export const partnerCodes = {
 };
 
 /** Whose e-mail address ends like this is staff, and may use the test settings. */
-export const staffDomains = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example').split(',');
+export const staffDomains: readonly string[] = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example').split(',');

@@ -1,2 +1,1 @@
 // Browsers have strong random bytes already.
-export {};

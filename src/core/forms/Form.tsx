@@ -109,6 +109,8 @@ export type ControlInput<Value> = {
   onChange(value: Value): void;
   onBlur?(event?: unknown): void;
   onFocus?(event?: unknown): void;
+  /** Sends the form, as Enter in a field does. */
+  onSubmit?(): void;
 };
 
 /** An error is shown once the field is touched; `true` and one blank colour the field without words. */
@@ -177,6 +179,7 @@ const BoundField = ({
     onChange: (next) => perform(act('edit', form, name, normalise ? normalise(next) : next, isTouchedOnEdit)),
     onBlur: () => perform(act('leave', form, [name])),
     onFocus,
+    onSubmit: () => void dispatch(submitForm(form)),
   };
   return <Control {...others} input={input} meta={{ touched, error }} />;
 };

@@ -190,6 +190,8 @@ export const Input = (props: InputProps) => {
         placeholderTextColor={theme.greyLight}
         {...namingOf(props, error, id)}
         {...typingOf(props)}
+        // People with a keyboard expect Enter to send; a phone's key only closes the keyboard.
+        onSubmitEditing={isWeb && !multiline ? input.onSubmit : undefined}
         {...given}
         numberOfLines={multiline ? numberOfLines + 1 : undefined}
         secureTextEntry={password && isHidden}
