@@ -14,6 +14,8 @@ export type DialogProps = {
   withCustomContainer?: boolean;
   /** In the middle, not at the lower edge. */
   centerInScreen?: boolean;
+  /** For a sheet with fields: it makes room for the keyboard on screen. */
+  avoidKeyboard?: boolean;
   /** False leaves the status bar free on Android. */
   coverScreen?: boolean;
   /** The device's back button, and Escape in the browser. Without it they ask for `onRequestClose`. */

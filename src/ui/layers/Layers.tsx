@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { constants } from '@/core/theme';
+import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
@@ -22,7 +23,7 @@ const useStyles = createStyles((theme) => ({
     maxHeight: constants.maxScreenHeight,
     overflow: 'hidden',
   },
-  content: { flex: 1, justifyContent: 'flex-end' },
+  content: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   centred: { justifyContent: 'center' },
   belowStatusBar: { paddingTop: constants.statusbarHeight },
   sheet: {
@@ -86,7 +87,7 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
   const window = useWindowDimensions();
   const view = useRef<HostInstance>(null);
   const { id, isOpen, props, wrap, onFailure } = layer;
-  const { coverScreen = true, centerInScreen, withCustomContainer, children } = props;
+  const { coverScreen = true, centerInScreen, avoidKeyboard = false, withCustomContainer, children } = props;
   const isReachable = isOpen && isTop;
   useReach(view, isReachable, true);
   useBack(isReachable, () => (props.onBackButtonPress ?? props.onRequestClose)?.());
@@ -115,8 +116,8 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
             size={size}
             onOut={() => endLayer(id)}
           >
-            <View
-              pointerEvents="box-none"
+            <StyledKeyboardAvoidingView
+              enabled={avoidKeyboard}
               style={[
                 styles.content,
                 centerInScreen && styles.centred,
@@ -126,7 +127,7 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
               <Boundary onFailure={onFailure}>
                 {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
               </Boundary>
-            </View>
+            </StyledKeyboardAvoidingView>
           </Movement>
         </View>
       </View>
