@@ -1,4 +1,5 @@
 import experian from '@/assets/pictures/experian/small/small-dark.png';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Error } from '@/ui/Error';
@@ -8,10 +9,16 @@ import { SuccessContent } from '@/ui/SuccessContent';
 import { P, TextDivider, Title } from '@/ui/Text';
 import { UserCircle } from '@/ui/UserCircle';
 import { BlueContainer, CardContainer, ContentContainer, WhiteContainer } from '@/ui/containers';
+import { Calendar } from '@/ui/forms/Calendar';
 import { page } from '../section';
 import type { Section } from '../section';
 
 const nothing = () => {};
+
+const Dates = () => {
+  const [day, setDay] = useState('2026-05-20');
+  return <Calendar value={day} onChange={setDay} minDate="2026-05-13" />;
+};
 
 export const forms: Section = {
   title: 'Form pages and containers',
@@ -40,6 +47,7 @@ export const forms: Section = {
         pageFooter={<Button text="Continue" onPress={nothing} />}
       />
     )),
+    Calendar: Dates,
     Success: () => (
       <SuccessContent
         title="£1,250"
