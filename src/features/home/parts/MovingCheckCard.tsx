@@ -101,25 +101,28 @@ const Fact = ({ name, value }: { name: string; value: string | number }) => (
 const inDays = (days?: number) =>
   days === undefined ? texts.dontKnow : `${days} ${days < 2 ? texts.day : texts.days}`;
 
-/** Invites to the moving-in checklist, and tells how far it is. `onStart` begins it. */
-export const MovingCheckCard = ({ onStart }: { onStart: () => void }) => {
+/** Invites to the moving-in checklist, and tells how far it is. */
+export const MovingCheckCard = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { allOffersCount, checkListPosition, movingDate } = useAppSelector((state) => state.movingInCheckList);
   const { form, stepsLeft } = useAppSelector(movingCheck, shallowEqual);
 
+  const open = () => {
+    void dispatch(putMovingInCardAction(false)).catch(() => {});
+    dispatch(push('/moving-in-checklist'));
+  };
   const start = () => {
     movinChecklistLogs.movinCheckStartMoving();
-    onStart();
-  };
-  const dismiss = () => {
-    void dispatch(putMovingInCardAction(true)).catch(() => {});
-    movinChecklistLogs.movinCheckDismissMoving();
+    open();
   };
   const goOn = () => {
     movinChecklistLogs.movinCheckContinueMoving();
-    void dispatch(putMovingInCardAction(false)).catch(() => {});
-    dispatch(push('/moving-in-checklist'));
+    open();
+  };
+  const dismiss = () => {
+    movinChecklistLogs.movinCheckDismissMoving();
+    void dispatch(putMovingInCardAction(true)).catch(() => {});
   };
 
   if (!form) return null;

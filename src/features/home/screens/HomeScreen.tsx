@@ -34,7 +34,7 @@ const drawn: Record<HomeCardType, () => ReactNode> = {
   SUBS_EXPIRE: () => <ExpirePlusCard homePage />,
   LEASECARD: () => <LCCard />,
   AD_CAROUSEL: () => null,
-  MOVE_IN_CHECKLIST: () => <MovingCheckCard onStart={() => {}} />,
+  MOVE_IN_CHECKLIST: () => <MovingCheckCard />,
   HEARTHWELL: () => <HWCard />,
   SMART_OFFER: () => <SmartOffer />,
   OFFERS: () => <OffersCard />,

@@ -12,6 +12,7 @@ import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/sta
 import { TabHeader } from '@/ui/headers/TabHeader';
 import { useBackgroundUpdate } from '@/ui/userInactivity';
 import { checkDizLink } from '../actions';
+import { Overlays } from '../parts/Overlays';
 import { TabBar } from '../parts/TabBar';
 
 /** What the tabs need, but not to be read. */
@@ -36,16 +37,18 @@ const useRefresh = () => {
     if (isKnown) run(loadMoveSubmission(), ...others());
   }, [isKnown]);
   useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(), ...others()));
+  return isKnown;
 };
 
 /** The frame of the main tabs. */
 export default function MainTabs({ children }: { children?: ReactNode }) {
-  useRefresh();
+  const isKnown = useRefresh();
   return (
     <View style={{ flex: 1 }}>
       <TabHeader />
       <View style={{ flex: 1 }}>{children}</View>
       <TabBar />
+      {isKnown && <Overlays />}
     </View>
   );
 }

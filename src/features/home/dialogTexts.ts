@@ -1,0 +1,128 @@
+/* What the dialogs over the main tabs say, and the cards that offer a reminder. */
+
+/** After an agent's request was put off. */
+export const successDeclined = 'You can manage your connections in the Leasecard at any time.';
+
+export const enablePushNotifications = {
+  title: 'Get notified to stay up to date',
+  text: 'Then we can let you know as soon as you need to do something to complete your Leasecard',
+  letUsRemind: 'Let us remind you',
+  turnOnNotification: 'Turn on notifications so we can remind you of this product.',
+  btnText: 'Turn on notifications',
+};
+
+export const offersDialog = { title: 'Our offers for movers', linkText: 'Explore all of our offers' };
+
+const reminder = {
+  remindMeLater: 'Remind Me Later*',
+  youWillBe: '* You will be opted-in to our marketing emails.',
+};
+
+/** The card that offers a reminder, by the page on which it stands. An offer can bring its own first three lines. */
+export const remindMeLaterOffers = {
+  INCOME_VERIFICATION: {
+    ...reminder,
+    weHaveGot: 'We’ve got this offer for you…',
+    contentInsurance: '£20 off Contents Insurance',
+    coverForAll: 'Cover for all that is yours, also in a shared home.\nChange it or cancel whenever you like.',
+  },
+  RENT_VERIFICATION: {
+    ...reminder,
+    weHaveGot: 'Once you’re all moved in…',
+    contentInsurance: 'Change your address in one go',
+    coverForAll: 'Tell your bank, your energy supplier and everybody else where you live now, all at once.',
+  },
+  CREDIT_CHECK: {
+    ...reminder,
+    weHaveGot: 'Once you’re all moved in…',
+    contentInsurance: 'Build your credit while you rent',
+    coverForAll: 'Have the rent that you pay on time count towards your credit score.',
+  },
+};
+
+/** The dialog that reminds of products, and what it says of each. */
+export const reminderDialog = {
+  yourReminderAbout: 'Your reminder about',
+  showMe: 'Show me',
+  reminderOverlay: {
+    CONTENTS_INSURANCE: {
+      title: 'Contents Insurance',
+      desc: 'Protect your belongings against theft and damage, from a few pounds a month.',
+    },
+    ADDRESS_CHANGER: {
+      title: 'Address changer',
+      desc: 'Tell everybody who needs to know that you have moved, in one go.',
+    },
+    RENT_TRACKING: {
+      title: 'Rent Tracking',
+      desc: 'Let every rent payment that you make on time build your credit score.',
+    },
+  },
+};
+
+/** What became of a partner's offer code, by the back end's answer. */
+export const partnerTxt = {
+  helpText: 'Help Text',
+  POPUP_TXT: {
+    code_not_found: {
+      title: 'Incorrect code',
+      subTitle: 'This is an incorrect code. If you need further assistance please contact our help team ',
+      btnTxt: 'Close',
+    },
+    code_already_redeemed: {
+      title: 'Code already redeemed',
+      subTitle:
+        'This unique offer code has already been used. If you need further assistance please contact our help team. ',
+      btnTxt: 'Close',
+    },
+    embed_subscription_found: {
+      title: 'Offer active',
+      subTitle: 'You have redeemed your offer, Dovrel Grow is active.',
+      btnTxt: 'Go to Dovrel Grow',
+    },
+    subscription_found: {
+      title: 'Active subscription',
+      subTitle:
+        'You already have an active subscription. Please contact our help team if you would like to switch your subscription. ',
+      btnTxt: 'Close',
+    },
+    subscription_activated: {
+      title: 'Offer active',
+      subTitle: 'You have redeemed your offer, Dovrel Grow is active.',
+      btnTxt: 'Go to Dovrel Grow',
+    },
+  },
+};
+
+const oneWeek = 'Open banking access has to be renewed every 90 days, and yours is about to run out.';
+const oneMonth = 'Without your bank we can’t find your rent payment, and you would lose a month of rent tracking.';
+
+/** The warnings of a bank connection that runs out, by how far it is. */
+export const bankWarnings = {
+  gotLeasecard: 'Got a Leasecard?',
+  usingRentTracking: 'Using Rent Tracking?',
+  WARNING_7: {
+    titleBold: 'Uh-oh,',
+    titleRegular: 'your bank will disconnect in',
+    header: ' one week.',
+    desc: oneWeek,
+    subDescLC: 'This will no longer be valid.',
+    subDescRT: oneMonth,
+  },
+  WARNING_1: {
+    titleBold: 'Ahem…',
+    titleRegular: 'Your bank will disconnect',
+    header: ' tomorrow!',
+    desc: oneWeek,
+    subDescLC: 'This will no longer be valid.',
+    subDescRT: oneMonth,
+  },
+  EXPIRED: {
+    titleBold: 'Oh no,',
+    titleRegular: 'Your bank has disconnected!',
+    header: '',
+    desc: 'Open banking access has to be renewed every 90 days, and yours has run out.',
+    subDescLC: 'This is not valid, until you reconnect your bank.',
+    subDescRT: 'Reconnect your bank, so that you don’t lose a month of rent tracking.',
+  },
+};

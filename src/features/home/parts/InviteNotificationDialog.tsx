@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { matchPath } from '@/core/navigation/match';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { ToastController } from '@/core/toasts';
+import { InviteDialog } from '@/features/connections/shared/InviteDialog';
+import type { ConnectionRequest } from '@/state/agentConnections';
+import { getConnectionsForDialog, rememberAnswer } from '@/state/connections/agents';
+import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import { OnShown } from '@/ui/layers/OnShown';
+import { successDeclined } from '../dialogTexts';
+
+/** The request to offer now. It is looked for when the tabs open and whenever the Leasecard's tab opens or closes. */
+const useOffered = () => {
+  const dispatch = useAppDispatch();
+  const renterId = useAppSelector((state) => state.auth.user.id);
+  const isLeasecard = useAppSelector(({ router }) =>
+    Boolean(matchPath('/home/my-passport', router.location.pathname)),
+  );
+  // That tab has a dialog of its own for these.
+  const isOtherDue = useAppSelector(({ statuses }) =>
+    statuses.passport.rightToRentPendingRequests.some(({ isReviewed }) => isReviewed === false),
+  );
+  const [request, setRequest] = useState<ConnectionRequest>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const look = async () => {
+      const found = await dispatch(getConnectionsForDialog());
+      if (isCurrent && found) setRequest(found);
+    };
+    void look();
+    return () => {
+      isCurrent = false;
+    };
+  }, [renterId, isLeasecard]);
+
+  return { renterId, request: isLeasecard && isOtherDue ? undefined : request, hide: () => setRequest(undefined) };
+};
+
+/** Offers one request of an agent at a time, over whichever tab is open. */
+export default function InviteNotificationDialog() {
+  const dispatch = useAppDispatch();
+  const { renterId, request, hide } = useOffered();
+
+  const putOff = (id: string) => {
+    hide();
+    ToastController.showSuccess({ subTitle: successDeclined });
+    rememberAnswer(renterId, id).catch(() => {});
+  };
+  const notNow = (id: string) => {
+    void Analytics.logEvent('overlayConnectAgentCancel');
+    putOff(id);
+  };
+  const connected = (id: string) => {
+    void Analytics.logEvent('overlayConnectAgentSuccess');
+    hide();
+    rememberAnswer(renterId, id).then(
+      () => void dispatch(requestGetPassportStatuses()),
+      () => {},
+    );
+  };
+  return (
+    <InviteDialog
+      isQueued
+      selectedConnection={request}
+      onClose={putOff}
+      onPrimaryBtnPress={connected}
+      secondaryBtnText={CTA.notNow}
+      onSecondaryBtnPress={notNow}
+    >
+      <OnShown run={() => void Analytics.logEvent('overlayConnectAgentShown')} />
+    </InviteDialog>
+  );
+}

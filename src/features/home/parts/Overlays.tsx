@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
+import { useLocation, useQuery } from '@/core/navigation/query';
+import { readRecord } from '@/core/storage';
+import { useAppSelector } from '@/core/store';
+import { useLcProgressSelect } from '@/features/leasecard/shared/sections';
+import { Later } from '@/ui/Later';
+import { isHomePath, overlaysFor } from '../rules';
+
+type Overlay = {
+  load: () => Promise<{ default: ComponentType }>;
+  /** Which offers must be due for it; without it the dialog decides alone whether it has something to show. */
+  on?: keyof ReturnType<typeof overlaysFor>;
+  /** Belongs to the first tab alone. */
+  isForHome?: boolean;
+};
+
+/** What may appear over the tabs, lowest first. Their code comes when there is something to read. */
+const overlays: readonly Overlay[] = [];
+
+/** Whether the renter has closed the offers for movers before. Null until the device has answered. */
+const useWasOffersDialogShown = () => {
+  const [wasShown, setShown] = useState<boolean | null>(null);
+  useEffect(() => {
+    readRecord<{ shown?: string }>('offersDialog').then(
+      (record) => setShown(Boolean(record?.shown)),
+      () => {},
+    );
+  }, []);
+  return wasShown;
+};
+
+/** The dialogs that may appear over the tabs. */
+export const Overlays = () => {
+  const { pathname } = useLocation();
+  const { debugDialogName } = useQuery();
+  const { progressState } = useLcProgressSelect();
+  const isGuarantor = useAppSelector((state) => state.statuses.passport.isGuarantor);
+  const { isDizLinked, isMoveSubmitted } = useAppSelector((state) => state.home);
+  const wasOffersDialogShown = useWasOffersDialogShown();
+  const isReady = progressState === 'RENT_READY' || progressState === 'COMPLETE';
+  const due = overlaysFor({
+    pathname,
+    debugDialogName,
+    isReady,
+    isGuarantor,
+    isDizLinked,
+    isMoveSubmitted,
+    wasOffersDialogShown,
+  });
+  return overlays.map(({ load, on, isForHome }, index) => {
+    const mayShow = (!on || due[on]) && (!isForHome || isHomePath(pathname));
+    return mayShow ? <Later key={index} load={load} /> : null;
+  });
+};

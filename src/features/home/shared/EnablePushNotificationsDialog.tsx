@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import picture from '@/assets/pictures/push-notifications/push-notification.png';
+import { Analytics } from '@/core/services/analytics';
+import { PushNotifications, isAllowed } from '@/core/services/pushNotifications';
+import { markShown } from '@/core/shownAt';
+import { LocalStorage } from '@/core/storage';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { requestNotificationPreferences, requestUpdateNotificationPreference } from '@/state/notifications/actions';
+import { PictureDialog } from '@/ui/layers/PictureDialog';
+import { enablePushNotifications as texts } from '../dialogTexts';
+
+const type = 'PUSH_NOTIFICATIONS';
+const keyOf = (renterId: string) => `${renterId}-enablePushNotificationsShown` as const;
+
+/** Whether to ask for push messages: the renter has them off and, unless it is forced, was never asked on this phone. */
+const isPromptDue =
+  (isForced: boolean): AsyncAction<boolean> =>
+  async (dispatch, getState) => {
+    const { preferences } = await dispatch(requestNotificationPreferences());
+    const preference = preferences.find((one) => one.type === type);
+    if (!preference) return false;
+    if (preference.enabled) {
+      // The phone may have been set up anew since.
+      await PushNotifications.requestPermission().catch(() => {});
+      return false;
+    }
+    if (isForced) return true;
+    // A phone that can't be read asks nobody: it couldn't remember the answer either.
+    return (await LocalStorage.getItem(keyOf(getState().auth.user.id)).catch(() => '')) === null;
+  };
+
+/** Asks the phone's owner, and switches push messages on once they agree. */
+const turnOn = (): AsyncAction => async (dispatch) => {
+  if (!isAllowed(await PushNotifications.requestPermission())) return;
+  await dispatch(requestUpdateNotificationPreference({ type, enabled: true }));
+};
+
+type Props = {
+  /** The renter has just asked for a reminder, which needs push messages. */
+  isForceVisible?: boolean;
+};
+
+/** Suggests to turn on push messages. For phones only. */
+export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props) => {
+  const dispatch = useAppDispatch();
+  const renterId = useAppSelector((state) => state.auth.user.id);
+  const [isVisible, setVisible] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const decide = async () => {
+      const isDue = await dispatch(isPromptDue(isForceVisible));
+      if (isCurrent) setVisible(isDue);
+    };
+    decide().catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [isForceVisible, renterId]);
+
+  useEffect(() => void Analytics.logEvent('overlayTurnOnNotificationsShown'), [isVisible, renterId]);
+
+  const close = () => {
+    setVisible(false);
+    // Unless the phone remembers, it only asks again.
+    markShown(keyOf(renterId)).catch(() => {});
+  };
+  const accept = async () => {
+    void Analytics.logEvent('overlayTurnOnNotificationsSuccess');
+    // After a failure, which has been told, the dialog stays for another try.
+    await dispatch(turnOn());
+    close();
+  };
+  const refuse = () => {
+    void Analytics.logEvent('overlayTurnOnNotificationsCancel');
+    close();
+  };
+  return (
+    <PictureDialog
+      isVisible={isVisible}
+      isQueued={!isForceVisible}
+      onClose={refuse}
+      picture={picture}
+      title={isForceVisible ? texts.letUsRemind : texts.title}
+      text={isForceVisible ? texts.turnOnNotification : texts.text}
+      buttons={[
+        { text: texts.btnText, onPress: accept },
+        { text: isForceVisible ? CTA.noThanks : CTA.notNow, onPress: refuse },
+      ]}
+    />
+  );
+};
