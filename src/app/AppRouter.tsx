@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StatusBar, View } from 'react-native';
+import { StatusBar } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
@@ -26,9 +26,7 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <View role="main" style={{ flex: 1 }}>
-        <Routes routes={routes} />
-      </View>
+      <Routes routes={routes} />
     </>
   );
 };
