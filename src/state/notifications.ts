@@ -1,8 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
+import type { NotificationPreference } from '@/core/services/notificationPreferences';
 import { addCourse, afresh } from './course';
-
-export type NotificationPreference = { type: 'MARKETING_EMAILS' | 'PUSH_NOTIFICATIONS'; enabled: boolean };
 
 export const notificationPreferences = remoteActions<{ preferences: NotificationPreference[] }>(
   'notifications/GET_NOTIFICATION_PREFERENCES',

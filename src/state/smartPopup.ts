@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { load, remoteActions } from '@/core/requests';
+import { load, remoteActions, send } from '@/core/requests';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import type { RemoteKey } from '@/core/services/remoteKeys';
 import { addCourse, afresh, withSlashes } from './course';
+import { postProductReminderStatus } from './marketplace/api';
 
 type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
 
@@ -79,7 +80,23 @@ export const smartPopup = createReducer(initialState, (on) => {
 /** Asks whether renters may be invited to marketing e-mails. */
 export const requestMarketOptPopStatus = (key: RemoteKey) => load(marketingOptIn, RemoteConfig.getBoolean, key);
 
-const readContent = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<OfferBanner>>(key, '');
+const readBanner = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<OfferBanner>>(key, '');
+const readPopup = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<MarketplacePopupContent>>(key, '');
 
 /** Reads the banner of the home screen. */
-export const requestGetOfferBanner = (key: RemoteKey) => load(offerBanner, readContent, key);
+export const requestGetOfferBanner = (key: RemoteKey) => load(offerBanner, readBanner, key);
+/** Reads the offer over the details of a tracked rent. */
+export const requestMPSmartPopupBanner = (key: RemoteKey) => load(marketplacePopup, readPopup, key);
+
+const readReminders = async (switchKey: RemoteKey, offersKey: RemoteKey) => ({
+  reminderPopupStatus: await RemoteConfig.getBoolean(switchKey),
+  reminderPopupKeys: await RemoteConfig.getParsedJSON<Remote<object>>(offersKey, ''),
+});
+
+/** Asks whether renters may be offered a reminder of a product. */
+export const requestProductReminderPopupStatus = (switchKey: RemoteKey, offersKey: RemoteKey) =>
+  load(productReminder, readReminders, switchKey, offersKey);
+
+/** Reminds the renter of a product later. */
+export const updateProductReminderPopupStatus = ({ product, opted }: { product: string; opted: boolean }) =>
+  send(productReminderChoice, postProductReminderStatus, { product, opted });

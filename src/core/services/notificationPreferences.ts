@@ -1,7 +1,7 @@
 import { get, put } from '../http';
 
-/** Whether a renter wants one kind of message, "PUSH_NOTIFICATIONS" for one. */
-export type NotificationPreference = { id: string; type: string; enabled: boolean };
+/** Whether a renter wants one kind of message. */
+export type NotificationPreference = { id: string; type: 'MARKETING_EMAILS' | 'PUSH_NOTIFICATIONS'; enabled: boolean };
 
 export const getNotificationPreferences = () => get<NotificationPreference[]>('/notification-preferences');
 export const updateNotificationPreference = (preference: Pick<NotificationPreference, 'type' | 'enabled'>) =>

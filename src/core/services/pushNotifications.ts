@@ -17,7 +17,8 @@ export const removeDevice = (deviceId: string) => del(`/mobile-push-notification
 
 const line = (what: string) => `[Push Notifications]: Failed to ${what}`;
 
-const isAllowed = (permission: number) =>
+/** Whether the phone's owner lets messages through. */
+export const isAllowed = (permission: number) =>
   permission === PUSH_PERMISSIONS.AUTHORIZED || permission === PUSH_PERMISSIONS.PROVISIONAL;
 
 const hasPermission = () => reported(line('check permissions'), messagingClient.hasPermission);

@@ -86,4 +86,7 @@ export type SuccessScreenAd = {
 export const getSuccessScreenAds = (query: { section: string }) =>
   get<SuccessScreenAd[]>(`/marketing-partners/leasecard/ad-customization${asked(query)}`);
 
+export const postProductReminderStatus = (choice: { product: string; opted: boolean }) =>
+  post('/marketing-partners/product-reminder', choice);
+
 export const getHelpSettings = () => get<{ name: string; value: string }[]>('/marketing-partners/renter/settings');

@@ -376,6 +376,7 @@ export const leasecard: Pictures = {
       [bush(366, 322, 13), sparkle(160, 118, 8), sparkle(60, 132, 6, tone('pink', 2))],
     ],
   ],
+  'connect/icon-connect': [78, 93, () => spot(78, 93, 'handshake', { size: 0.7 })],
   'connect/man-trees-bird': [
     340,
     276,

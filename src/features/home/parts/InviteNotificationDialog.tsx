@@ -15,9 +15,7 @@ import { successDeclined } from '../dialogTexts';
 const useOffered = () => {
   const dispatch = useAppDispatch();
   const renterId = useAppSelector((state) => state.auth.user.id);
-  const isLeasecard = useAppSelector(({ router }) =>
-    Boolean(matchPath('/home/my-passport', router.location.pathname)),
-  );
+  const isLeasecard = useAppSelector(({ router }) => Boolean(matchPath('/home/my-passport', router.location.pathname)));
   // That tab has a dialog of its own for these.
   const isOtherDue = useAppSelector(({ statuses }) =>
     statuses.passport.rightToRentPendingRequests.some(({ isReviewed }) => isReviewed === false),

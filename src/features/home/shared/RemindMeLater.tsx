@@ -53,13 +53,7 @@ const useStyles = createStyles((theme) => ({
   note: { color: theme.textColor },
 }));
 
-const useLogShown = ({
-  instanceId = '',
-  productId = '',
-  promoId = '',
-  targetUrl = '',
-  section = '',
-}: Tracking) =>
+const useLogShown = ({ instanceId = '', productId = '', promoId = '', targetUrl = '', section = '' }: Tracking) =>
   useEffect(() => {
     void Analytics.logEvent('adVend', {
       instance_id: instanceId,

@@ -1,0 +1,53 @@
+import { push } from '@/core/navigation/actions';
+import { send } from '@/core/requests';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { ToastController } from '@/core/toasts';
+import { connectionAcceptance, connectionRefusal } from '@/state/connections';
+import { getUserConnections } from '@/state/connections/agents';
+import { editConnection } from '@/state/connections/api';
+import { getUser } from '@/state/session/actions';
+import { updatePassportState } from '@/state/statuses';
+import { successConnected } from './texts';
+
+/** One request less waits; the record as a whole needn't be loaded for that. */
+const countAnswer: Thunk = (dispatch, getState) => {
+  const { passport } = getState().statuses;
+  dispatch(updatePassportState({ ...passport, pendingConnections: Math.max(0, passport.pendingConnections - 1) }));
+};
+
+const accept = async (id: string) => {
+  await editConnection({ id, status: 'ACCEPT' });
+};
+const decline = async (id: string) => {
+  await editConnection({ id, status: 'DECLINE' });
+  return id;
+};
+
+/** Lets an agent see the Leasecard. */
+export const acceptConnection =
+  (id: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(connectionAcceptance, accept, id));
+    void dispatch(getUserConnections()).catch(() => {});
+    void dispatch(getUser(true));
+    dispatch(countAnswer);
+    ToastController.showSuccess({ subTitle: successConnected });
+  };
+
+/** Refuses an agent's request. */
+export const declineConnection =
+  (id: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(connectionRefusal, decline, id));
+    void dispatch(getUserConnections()).catch(() => {});
+    dispatch(countAnswer);
+  };
+
+/** Lets an agent see the Leasecard, and goes there. */
+export const connectAgent =
+  (id: string, onConnected: () => void): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(acceptConnection(id));
+    onConnected();
+    dispatch(push('/home/my-passport'));
+  };

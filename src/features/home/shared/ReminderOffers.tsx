@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useLocation } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isNative } from '@/platform/os';
+import { getForbidProductOffers, getSuccessScreenAds } from '@/state/marketplace/api';
+import type { SuccessScreenAd } from '@/state/marketplace/api';
+import { updateProductReminderPopupStatus } from '@/state/smartPopup';
+import { useInstanceId } from '@/ui/offers/impressions';
+import { EnablePushNotificationsDialog } from './EnablePushNotificationsDialog';
+import { RemindMeLater, areRemindersOffered } from './RemindMeLater';
+import type { ReminderPage } from './RemindMeLater';
+
+const areAllowed = async (pathname: string) => {
+  const { forbidProductOffers } = await getForbidProductOffers();
+  void Analytics.logEvent('forbidProductOffers', { forbidProductOffers, pathname });
+  return forbidProductOffers === false || forbidProductOffers === null;
+};
+
+/** The offers for a page, or none: the page is complete without them, so no failure is told. */
+const findOffers = async (section: string, pathname: string) => {
+  const [isAllowed, ads] = await Promise.allSettled([areAllowed(pathname), getSuccessScreenAds({ section })]);
+  const isThere = isAllowed.status === 'fulfilled' && isAllowed.value && ads.status === 'fulfilled';
+  return isThere && Array.isArray(ads.value) ? ads.value : [];
+};
+
+const nothing = { product: '', opted: false };
+
+/**
+ * The offers at the end of a flow of which the renter can be reminded, with what they chose: it is sent when the page
+ * closes. Hand all but `logTap` to `ReminderOffers`, and call that when the renter goes on. Without a section there are none.
+ */
+export const useReminderOffers = (section = '') => {
+  const dispatch = useAppDispatch();
+  const instanceId = useInstanceId();
+  const { pathname } = useLocation();
+  const [ads, setAds] = useState<SuccessScreenAd[]>([]);
+  const [choice, setChoice] = useState(nothing);
+  const latest = useRef(choice);
+
+  useEffect(() => {
+    if (!section) return undefined;
+    let isCurrent = true;
+    void findOffers(section, pathname).then((found) => isCurrent && setAds(found));
+    return () => {
+      isCurrent = false;
+    };
+  }, [section]);
+  useEffect(() => {
+    latest.current = choice;
+  }, [choice]);
+  useEffect(
+    () => () => {
+      if (latest.current.opted) dispatch(updateProductReminderPopupStatus(latest.current)).catch(() => {});
+    },
+    [],
+  );
+
+  const onCheck = ({ firebase_event: event, product_reminder_offer: product }: SuccessScreenAd, opted: boolean) => {
+    if (event) void Analytics.logEvent(event);
+    setChoice({ product: product ?? '', opted });
+  };
+  const logTap = () => {
+    if (choice.opted) void Analytics.logEvent('adTap', { instance_id: instanceId });
+  };
+  return { section, instanceId, ads, isChecked: choice.opted, onCheck, logTap };
+};
+
+type Props = Omit<ReturnType<typeof useReminderOffers>, 'logTap'> & {
+  sourcePage: ReminderPage;
+  /** Where a single card would float over the foot of its container: keep it in the page. */
+  border?: boolean;
+};
+
+/** The cards of `useReminderOffers`. All of them share one tick. */
+export const ReminderOffers = ({ section, instanceId, ads, isChecked, onCheck, sourcePage, border }: Props) => {
+  const isOffered = useAppSelector(areRemindersOffered);
+  const cards = ads.map((ad) => (
+    <RemindMeLater
+      key={ad.id}
+      sourcePage={sourcePage}
+      // Analytics knows these pages without a section.
+      section={sourcePage === 'CREDIT_CHECK' ? '' : section}
+      instanceId={instanceId}
+      productId={ad.product?.name}
+      promoId={ad.promo_id}
+      targetUrl={ad.customer_io ?? ''}
+      header={ad.header}
+      title={ad.title}
+      subtitle={ad.subtitle}
+      border={border || ads.length > 1}
+      value={isChecked}
+      onCheck={(isOn) => onCheck(ad, isOn)}
+    />
+  ));
+  if (!ads.length) return null;
+  return (
+    <>
+      {border || ads.length > 1 ? <View style={{ gap: 16, paddingVertical: 20 }}>{cards}</View> : cards}
+      {isNative && isOffered && <EnablePushNotificationsDialog isForceVisible={isChecked} />}
+    </>
+  );
+};
