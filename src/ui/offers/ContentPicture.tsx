@@ -1,5 +1,4 @@
 import { Image } from 'react-native';
-import type { ImageStyle, StyleProp } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { directusAssetsUrl } from '@/core/links';
 import type { ContentFile } from '@/state/marketing';
@@ -11,17 +10,19 @@ export type ContentPictureProps = {
   height: number;
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
-  style?: StyleProp<ImageStyle>;
+  /** At the left of its box, where it is narrower than that. */
+  isAtStart?: boolean;
 };
 
 const addressOf = (id: string) => `${directusAssetsUrl}/${id}`;
 
 /** A picture of the content store, whole within its box. Phones draw vector pictures themselves. */
-export const ContentPicture = ({ file, width, height, label, style }: ContentPictureProps) => {
+export const ContentPicture = ({ file, width, height, label, isAtStart }: ContentPictureProps) => {
   const named = { accessible: Boolean(label), 'aria-label': label };
   if (file?.id && file.type?.includes('svg')) {
-    return <SvgUri uri={addressOf(file.id)} width={width} height={height} {...named} style={style} />;
+    const place = isAtStart ? 'xMinYMid meet' : 'xMidYMid meet';
+    return <SvgUri uri={addressOf(file.id)} width={width} height={height} preserveAspectRatio={place} {...named} />;
   }
   const source = file?.id ? { uri: addressOf(file.id) } : undefined;
-  return <Image source={source} resizeMode="contain" {...named} style={[{ width, height }, style]} />;
+  return <Image source={source} resizeMode="contain" {...named} style={{ width, height }} />;
 };

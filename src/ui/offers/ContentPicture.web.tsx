@@ -1,9 +1,14 @@
-import { Image } from 'react-native';
 import { directusAssetsUrl } from '@/core/links';
 import type { ContentPictureProps } from './ContentPicture';
 
-/** The browser draws every kind of picture. */
-export const ContentPicture = ({ file, width, height, label = '', style }: ContentPictureProps) => {
-  const source = file?.id ? { uri: `${directusAssetsUrl}/${file.id}` } : undefined;
-  return <Image source={source} resizeMode="contain" alt={label} style={[{ width, height }, style]} />;
-};
+/** The browser draws every kind of picture, and fetches it when it is about to be seen. */
+export const ContentPicture = ({ file, width, height, label = '', isAtStart }: ContentPictureProps) => (
+  <img
+    src={file?.id ? `${directusAssetsUrl}/${file.id}` : undefined}
+    alt={label}
+    width={width}
+    height={height}
+    loading="lazy"
+    style={{ objectFit: 'contain', objectPosition: isAtStart ? 'left' : 'center' }}
+  />
+);

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import picture from '@/assets/pictures/bank/connect-bank-header.png';
+import { push } from '@/core/navigation/actions';
+import { makeQuery } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { hoursSinceShown, markShown } from '@/core/shownAt';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
+import { PrivateSecure } from '@/ui/PrivateSecure';
+import { PictureDialog } from '@/ui/layers/PictureDialog';
+import { connectBankDialog as texts } from '../texts';
+
+/** Hours until it may be shown again. */
+const pause = 24;
+
+const leasecard = '/home/my-passport';
+
+/** Whether to suggest a bank: the back end wants it, there is none yet, and the last time is long enough ago. */
+const useIsDue = () => {
+  const renterId = useAppSelector((state) => state.auth.user.id);
+  const isWanted = useAppSelector(({ statuses, auth }) => {
+    const isFresh = !statuses.isLoading && !statuses.isPushToConnectLoading;
+    const hasBank = Boolean(statuses.passport.openBankingConnections);
+    return isFresh && Boolean(statuses.pushToConnectBankData) && !hasBank && !auth.user.selfCertified;
+  });
+  const [isDue, setDue] = useState(false);
+
+  useEffect(() => {
+    if (!isWanted || !renterId) return undefined;
+    let isCurrent = true;
+    const decide = async () => {
+      const hours = await hoursSinceShown(`${renterId}-connectedBankShown`);
+      if (isCurrent && hours > pause) setDue(true);
+    };
+    // A device that can't be read asks nobody: it couldn't remember the answer either.
+    decide().catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted, renterId]);
+
+  return [isDue, () => setDue(false)] as const;
+};
+
+/** Suggests to connect a bank, so that sections are verified at once. */
+export const ConnectBankDialog = () => {
+  const dispatch = useAppDispatch();
+  const [isDue, close] = useIsDue();
+
+  const cancel = () => {
+    void Analytics.logEvent('overlayPushObCancel');
+    close();
+  };
+  const learnMore = () => {
+    void Analytics.logEvent('overlayPushObLearnMoreTap');
+    dispatch(push('/help/bank-connect'));
+  };
+  const connect = () => {
+    void Analytics.logEvent('overlayPushObSuccess');
+    dispatch(push(`/account/banks${makeQuery({ successUrl: leasecard, from: leasecard })}`));
+  };
+  return (
+    <PictureDialog
+      isVisible={isDue}
+      isQueued
+      onClose={cancel}
+      closeTestID="close-overlay-button"
+      picture={picture}
+      title={texts.title}
+      text={texts.text}
+      buttons={[
+        { text: CTA.letsGo, testID: 'add-bank-account', onPress: connect },
+        { text: CTA.notNow, testID: 'not-now-button', onPress: cancel },
+      ]}
+      footer={<PrivateSecure withShadow={false} />}
+    >
+      <Shown />
+      <Button
+        type="tertiary"
+        height="small"
+        shouldGrow={false}
+        text={CTA.learnMore}
+        testID="learn-more-button"
+        onPress={learnMore}
+      />
+    </PictureDialog>
+  );
+};
+
+/** Stands in the dialog, so that it counts as shown when its turn has come and not while it waits. */
+const Shown = () => {
+  const renterId = useAppSelector((state) => state.auth.user.id);
+  useEffect(() => {
+    void Analytics.logEvent('overlayPushObShown');
+    // Unless the device remembers, it only comes back sooner.
+    markShown(`${renterId}-connectedBankShown`).catch(() => {});
+  }, [renterId]);
+  return null;
+};

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { statuses as statusTexts } from '@/core/texts/statuses';
+import { useLoad } from '@/core/useLoad';
+import { getConnectionStatus } from '@/state/connections/status';
+import { AccordionSection } from '@/ui/accordion/AccordionSection';
+import { PassportItem } from '@/ui/forms/PassportItem';
+import { redirectByStatus } from '../sectionRoutes';
+import { progressText, sharing, subTitles } from '../texts';
+import { LeasecardHeader } from './LeasecardHeader';
+
+const textOf = (status: string) =>
+  Object.hasOwn(statusTexts, status) ? statusTexts[status as keyof typeof statusTexts] : '';
+
+const noSubTitles = {};
+
+/** The agents and landlords who see the Leasecard. */
+const Agents = ({ status }: { status: string }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <PassportItem
+      title={sharing.connections}
+      progress={status}
+      progressText={{ begin: statusTexts.BEGIN, inProgress: textOf(status) }}
+      subTitles={noSubTitles}
+      onPress={() => dispatch(push('/connections/list'))}
+      withBorder={false}
+      testID="agent-connections"
+      statusTestID="agent-connections-status"
+      statusTextTestID="agent-connections-status-text"
+    />
+  );
+};
+
+/** A partner firm that asked to see the Leasecard. */
+const Partner = ({ isWaiting }: { isWaiting: boolean }) => {
+  const dispatch = useAppDispatch();
+  const status = isWaiting ? 'REQUIRED' : 'ACCEPTED';
+  return (
+    <PassportItem
+      title={sharing.partner}
+      progress={isWaiting ? 'BLOCKED' : 'ACCEPTED'}
+      progressText={progressText}
+      subTitles={subTitles}
+      onPress={() => dispatch(push(redirectByStatus.partners[status]!))}
+      testID="partners-section"
+      statusTestID="partners-section-status"
+      statusTextTestID="partners-section-status-text"
+    />
+  );
+};
+
+/** Who may see the Leasecard. It unfolds by itself while somebody waits for the renter. */
+export const ConnectSection = () => {
+  const { isLoading } = useLoad(getConnectionStatus);
+  const status = useAppSelector((state) => state.connections.connectionStatus.leasecardConnections.status);
+  const requests = useAppSelector((state) => state.partners.requests);
+  const [chosen, setChosen] = useState<boolean>();
+
+  const isWaiting = requests.some(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
+  const isFinished = status === 'DONE' && !isWaiting;
+  // Before the first answer nobody knows, and what opens can't jump shut again.
+  const isKnown = Boolean(status) || !isLoading;
+  const isOpen = chosen ?? (isKnown && !isFinished);
+  return (
+    <AccordionSection
+      isOpen={isOpen}
+      setIsOpen={setChosen}
+      allBordered
+      withPH={false}
+      withPV={false}
+      header={<LeasecardHeader title={sharing.title} isOpen={isOpen} />}
+    >
+      <Agents status={status} />
+      {requests.length > 0 && <Partner isWaiting={isWaiting} />}
+    </AccordionSection>
+  );
+};

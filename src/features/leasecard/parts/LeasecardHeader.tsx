@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FontIcon } from '@/ui/FontIcon';
+import { LCStatusWrapper, LCTitle, LeasecardHeaderWrapper } from '@/ui/accordion/parts';
+import { createStyles, useTheme } from '@/ui/theme';
+
+type Props = { title: string; status?: ReactNode; isOpen: boolean };
+
+const useStyles = createStyles((theme) => ({
+  row: { paddingHorizontal: theme.constants.safeArea },
+  // As high as a status, so that all headers are alike.
+  noStatus: { height: 28 },
+  // Above the arrows of the rows.
+  arrow: { position: 'absolute', right: 12 },
+}));
+
+/** The header of a part of the Leasecard that unfolds. */
+export const LeasecardHeader = ({ title, status, isOpen }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <LeasecardHeaderWrapper style={styles.row}>
+      <LCStatusWrapper>
+        <LCTitle bold role="heading" aria-level={2}>
+          {title}
+        </LCTitle>
+        {status ?? <View style={styles.noStatus} />}
+      </LCStatusWrapper>
+      <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={theme.textColor} style={styles.arrow} />
+    </LeasecardHeaderWrapper>
+  );
+};

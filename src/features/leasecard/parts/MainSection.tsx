@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { AccordionSection } from '@/ui/accordion/AccordionSection';
+import { PassportItem } from '@/ui/forms/PassportItem';
+import { openSection } from '../actions';
+import { sectionStatusSelector, useLcProgressSelect } from '../shared/sections';
+import type { SectionName } from '../shared/sections';
+import { progressIndicator, progressText, required, sectionTitles, subTitles } from '../texts';
+import { LeasecardHeader } from './LeasecardHeader';
+import { ProgressStatus } from './ProgressStatus';
+
+type Look = {
+  /** Statuses that are drawn as another one. */
+  drawnAs?: { readonly [status: string]: string };
+  /** In place of the usual words under the title. */
+  says?: { readonly [status: string]: string | undefined };
+  /** Statuses in which the word at the end is "Required" in place of "Continue"; true for all. */
+  required?: readonly string[] | true;
+  /** Its row, status and the status as a text, for tests. */
+  testIDs: readonly [row: string, status?: string, text?: string];
+};
+
+const inProgress = 'In progress';
+const attention = subTitles.BLOCKED;
+// What came of the check is the agent's business.
+const checked = { REJECTED: 'AUTO_VERIFIED', ERROR: 'AUTO_VERIFIED', AUTO_REJECTED: 'AUTO_VERIFIED' };
+
+const looks: Record<SectionName, Look> = {
+  income: { testIDs: ['new_income', 'new_income_status'] },
+  rent: { testIDs: ['rent', 'rent_status', 'rent-status-text'] },
+  creditCheck: {
+    drawnAs: { ...checked, SUBMITTED: 'AUTO_VERIFIED' },
+    says: { EXPIRED: subTitles.ERROR },
+    testIDs: ['credit-check', 'credit_check_status', 'credit-check-status-text'],
+  },
+  rentalPreferences: {
+    testIDs: ['rental-preference', 'rental_preferences_status', 'rental-preference-status-text'],
+  },
+  employerReference: {
+    says: { PENDING: inProgress },
+    testIDs: ['employer-references', 'employer_references_status', 'employer-references-status-text'],
+  },
+  landlordReference: {
+    says: { PENDING: inProgress },
+    testIDs: ['landlord-references', 'landlord_reference_status', 'landlord-references-status-text'],
+  },
+  rightToRent: {
+    says: { BLOCKED: attention, READY_TO_VERIFY: attention, ERROR: attention },
+    required: ['NOT_STARTED'],
+    testIDs: ['right-to-rent-section', 'right-to-rent-section-status', 'right-to-rent-section-status-text'],
+  },
+  identityVerification: {
+    drawnAs: { BLOCKED: 'VERIFIED' },
+    required: ['REQUIRED', 'NO'],
+    testIDs: [
+      'identity-verification-section',
+      'identity-verification-section-status',
+      'identity-verification-section-status-text',
+    ],
+  },
+  guarantorRequest: {
+    says: { PENDING: 'Pending invite acceptance', LC_IN_PROGRESS: 'Leasecard in Progress' },
+    required: true,
+    testIDs: ['guarantor'],
+  },
+  guaranteedRenters: { says: { PENDING: 'Request pending' }, testIDs: ['renter'] },
+  savings: { testIDs: ['savings', 'savings_status', 'savings-status-text'] },
+};
+
+const requiredText = { ...progressText, inProgress: required };
+
+const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder: boolean }) => {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector((state) => `${sectionStatusSelector(state, section) ?? ''}`);
+  const { drawnAs, says, required: inStatuses = [], testIDs } = looks[section];
+  const isRequired = inStatuses === true || inStatuses.includes(status);
+  return (
+    <PassportItem
+      title={sectionTitles[section]}
+      progress={drawnAs?.[status] ?? status}
+      subTitles={{ ...subTitles, ...says }}
+      progressText={isRequired ? requiredText : progressText}
+      onPress={() => dispatch(openSection(section))}
+      // A homeowner has no landlord to ask.
+      disabled={section === 'landlordReference' && status === 'HOMEOWNER'}
+      withBorder={withBorder}
+      testID={testIDs[0]}
+      statusTestID={testIDs[1]}
+      statusTextTestID={testIDs[2]}
+    />
+  );
+};
+
+/** The sections of the Leasecard. They start folded for whoever has nothing left to do. */
+export const MainSection = () => {
+  const { sections, completedSteps, totalSteps } = useLcProgressSelect();
+  const [isOpen, setIsOpen] = useState(completedSteps !== totalSteps);
+  return (
+    <AccordionSection
+      isOpen={isOpen}
+      setIsOpen={setIsOpen}
+      allBordered
+      withPH={false}
+      withPV={false}
+      header={
+        <LeasecardHeader
+          title={`${completedSteps}/${totalSteps} ${progressIndicator.sections}`}
+          status={<ProgressStatus />}
+          isOpen={isOpen}
+        />
+      }
+    >
+      {sections.map((section, index) => (
+        <SectionRow key={section} section={section} withBorder={index > 0} />
+      ))}
+    </AccordionSection>
+  );
+};

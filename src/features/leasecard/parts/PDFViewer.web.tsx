@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { errors } from '@/core/texts/errors';
+import { Loadable } from '@/ui/Loadable';
+import type { PDFViewerProps } from './PDFViewer';
+
+const fill = { flex: 1, width: '100%', border: 0 };
+
+type Document = { of: string; url?: string; hasFailed?: boolean };
+
+/** The document as an address of this page's own. A frame alone couldn't tell a document from an error page. */
+const useDocument = (address: string) => {
+  const [document, setDocument] = useState<Document>({ of: '' });
+  const [tries, setTries] = useState(0);
+  useEffect(() => {
+    let isCurrent = true;
+    let url: string | undefined;
+    const load = async () => {
+      setDocument({ of: address });
+      const response = await fetch(address);
+      if (!response.ok) throw new Error(`The document can't be read: ${response.status}`);
+      const content = new Blob([await response.arrayBuffer()], { type: 'application/pdf' });
+      if (!isCurrent) return;
+      url = URL.createObjectURL(content);
+      setDocument({ of: address, url });
+    };
+    load().catch(() => isCurrent && setDocument({ of: address, hasFailed: true }));
+    return () => {
+      isCurrent = false;
+      if (url) URL.revokeObjectURL(url);
+    };
+  }, [address, tries]);
+  return { ...(document.of === address && document), retry: () => setTries(tries + 1) };
+};
+
+/** The browser's own viewer, in a frame. It doesn't start in a sandbox, and what is typed as a document runs no script. */
+export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
+  const { url, hasFailed, retry } = useDocument(address);
+  return (
+    <Loadable isLoading={!url} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
+      {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
+      <iframe src={url} title={title} onLoad={onShown} style={fill} />
+    </Loadable>
+  );
+};

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import picture from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-default.png';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { reviewRtrRequest } from '@/state/statuses/actions';
+import { P } from '@/ui/Text';
+import { PictureDialog } from '@/ui/layers/PictureDialog';
+import { createStyles } from '@/ui/theme';
+import { rightToRentRequest as texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({ company: { color: theme.black } }));
+
+// Requests that the renter has answered. When the back end couldn't be told, they are not to be asked again at once.
+let answered: readonly string[] = [];
+const remember = (id: string) => (answered = [...answered, id]);
+
+/** Tells of an agent who asks for the right to rent. Each way out marks the request as seen. */
+export const RightToRentRequestDialog = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [seen, setSeen] = useState(answered);
+  const status = useAppSelector((state) => state.statuses.passport.rightToRentVerificationStatus);
+  const requests = useAppSelector((state) => state.statuses.passport.rightToRentPendingRequests);
+  const request = requests.find(({ id, isReviewed }) => isReviewed === false && !seen.includes(id));
+
+  const review = () => {
+    if (!request) return;
+    setSeen(remember(request.id));
+    void dispatch(reviewRtrRequest(request.id));
+  };
+  const go = () => {
+    review();
+    dispatch(push(status === 'NOT_STARTED' ? '/education/right-to-rent' : '/right-to-rent/allow-access'));
+  };
+  return (
+    <PictureDialog
+      isVisible={request !== undefined}
+      isQueued
+      onClose={review}
+      picture={picture}
+      title={texts.title}
+      text={
+        <>
+          <P style={styles.company}>{request?.companyName}</P> {texts.text}
+        </>
+      }
+      buttons={[
+        { text: CTA.goToRtr, onPress: go },
+        { text: CTA.notNow, onPress: review },
+      ]}
+    />
+  );
+};

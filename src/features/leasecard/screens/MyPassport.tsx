@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { RefreshControl, View } from 'react-native';
+import { push } from '@/core/navigation/actions';
+import { useQuery } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isNative } from '@/platform/os';
+import { handOverPrimaryIntention } from '@/state/moving/primaryIntention';
+import { getPushToConnectBankData, loadPassportStatuses, requestGetPassportStatuses } from '@/state/statuses/actions';
+import { statusesSelector } from '@/state/statuses/selectors';
+import { errors } from '@/core/texts/errors';
+import { Bars } from '@/ui/Bars';
+import { Button } from '@/ui/Button';
+import { Loadable } from '@/ui/Loadable';
+import { Page } from '@/ui/Page';
+import { Entrance } from '@/ui/lists/Entrance';
+import { createStyles } from '@/ui/theme';
+import { useBackgroundUpdate } from '@/ui/userInactivity';
+import { ConnectBankDialog } from '../parts/ConnectBankDialog';
+import { ConnectSection } from '../parts/ConnectSection';
+import { MainSection } from '../parts/MainSection';
+import { RequirementsRequestDialog } from '../parts/RequirementsRequestDialog';
+import { RightToRentRequestDialog } from '../parts/RightToRentRequestDialog';
+import { UsefulToolsSection } from '../parts/UsefulToolsSection';
+import { InstantScreeningNavigator } from '../shared/InstantScreeningNavigator';
+import { report } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  column: { paddingBottom: 40 },
+  inset: { paddingHorizontal: theme.constants.safeArea },
+  next: { paddingHorizontal: theme.constants.safeArea },
+  band: { backgroundColor: theme.white, borderBottomWidth: 1, borderBottomColor: 'transparent' },
+  line: { borderBottomColor: theme.divider },
+  report: { alignItems: 'center', paddingVertical: 12 },
+}));
+
+const useHasReport = () =>
+  useAppSelector((state) => {
+    const { instantStatus } = statusesSelector(state);
+    const isScreened = instantStatus === 'PASS' || instantStatus === 'CONSIDER';
+    return isScreened && Boolean(state.statuses.passport.canDownloadReport);
+  });
+
+/** The sections, who may see them, and the report once there is one. */
+const MyPassportStatus = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const hasReport = useHasReport();
+  return (
+    <View style={[styles.band, hasReport && styles.line]}>
+      <Entrance after={200}>
+        <MainSection />
+      </Entrance>
+      <Entrance after={200} order={1}>
+        <ConnectSection />
+      </Entrance>
+      {hasReport && (
+        <Entrance after={200} order={2} style={styles.report}>
+          <Button
+            type="tertiary"
+            height="medium"
+            fontSize={14}
+            icon="download-alt"
+            iconSize={14}
+            shouldGrow={false}
+            nounderline
+            text={report.button}
+            testID="download-pdf-btn"
+            onPress={() => dispatch(push('/passport-details/report'))}
+          />
+        </Entrance>
+      )}
+    </View>
+  );
+};
+
+/** What the tab does when it opens and when the renter comes back to it. */
+const useStart = () => {
+  const dispatch = useAppDispatch();
+  const { primaryIntention } = useQuery();
+  const isScreeningComplete = useAppSelector(({ statuses }) =>
+    ['PASS', 'CONSIDER'].includes(statuses.passport.leasecardInstantState.status ?? ''),
+  );
+  const refresh = () => void dispatch(getPushToConnectBankData(true));
+
+  useEffect(() => void handOverPrimaryIntention(primaryIntention), [primaryIntention]);
+  useEffect(refresh, []);
+  useBackgroundUpdate(refresh);
+  useEffect(() => {
+    if (isScreeningComplete) void Analytics.logEvent('lcDownloadReportButtonShown');
+  }, [isScreeningComplete]);
+};
+
+const usePullToRefresh = () => {
+  const dispatch = useAppDispatch();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    void Analytics.logEvent('lcDataRefreshTriggerManual');
+    void dispatch(getPushToConnectBankData(true));
+    await dispatch(requestGetPassportStatuses());
+    setRefreshing(false);
+  };
+  return isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined;
+};
+
+/** The main tabs load the record. Once there is one it stays, whatever becomes of later loads. */
+const useRecord = () => {
+  const dispatch = useAppDispatch();
+  const { isLoading, error } = useAppSelector((state) => state.statuses);
+  const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
+  const message = (typeof error === 'string' ? error : error.error) || errors.unknownError;
+  return { isLoading, isKnown, error: isLoading ? '' : message, onRetry: () => dispatch(loadPassportStatuses()) };
+};
+
+/** The tab of the Leasecard: the next step, all sections, and offers that help. */
+export default function MyPassport() {
+  const styles = useStyles();
+  const refreshControl = usePullToRefresh();
+  const record = useRecord();
+  useStart();
+  return (
+    <Page scrollable withPH={false} refreshControl={refreshControl}>
+      <Loadable {...record} waiting={<Bars count={8} style={styles.inset} />}>
+        <View style={styles.column}>
+          <Entrance style={styles.next}>
+            <InstantScreeningNavigator />
+          </Entrance>
+          <MyPassportStatus />
+          <UsefulToolsSection />
+        </View>
+        <RequirementsRequestDialog />
+        <RightToRentRequestDialog />
+        <ConnectBankDialog />
+      </Loadable>
+    </Page>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { openURL } from '@/core/addresses';
+import { DATE_TIME_DASHED_FORMAT, formatDate } from '@/core/dates';
+import { goBack } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { useLoad } from '@/core/useLoad';
+import { getPDF } from '@/state/statuses/actions';
+import { Button } from '@/ui/Button';
+import { Loadable } from '@/ui/Loadable';
+import { Page } from '@/ui/Page';
+import { PageFooter } from '@/ui/PageFooter';
+import { StepHeader } from '@/ui/StepHeader';
+import { Caption, P } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { PDFViewer } from '../parts/PDFViewer';
+import { report } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  sheet: {
+    flex: 1,
+    marginBottom: 20,
+    backgroundColor: theme.white,
+    boxShadow: '0 2px 12px rgba(26, 16, 84, 0.12)',
+  },
+  footer: { justifyContent: 'space-between' },
+  words: { flexShrink: 1, gap: 4 },
+  title: { color: theme.black },
+  button: { maxWidth: 140 },
+}));
+
+type FooterProps = { text: string; date: string; btnText: string; onDownload: () => void };
+
+const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps) => {
+  const styles = useStyles();
+  return (
+    <PageFooter style={styles.footer}>
+      <View style={styles.words}>
+        <P style={styles.title}>{text}</P>
+        <Caption>{date}</Caption>
+      </View>
+      <Button
+        type="secondary"
+        height="medium"
+        fontSize={14}
+        icon="download-alt"
+        shouldGrow={false}
+        text={btnText}
+        onPress={onDownload}
+        style={styles.button}
+      />
+    </PageFooter>
+  );
+};
+
+/** The renter's Leasecard as a document that they can keep. */
+export default function PDFReport() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const page = useLoad(getPDF);
+  const [openedAt] = useState(() => new Date());
+  const { url } = useAppSelector((state) => state.statuses.pdfPassportReport);
+
+  const download = () => {
+    openURL(url);
+    void Analytics.logEvent('overlayDownloadReportDownloadTap');
+  };
+  return (
+    <View style={styles.page}>
+      <StepHeader onLeftBtnPress={() => dispatch(goBack())} withHelp={false} />
+      <Page>
+        {/* When a new report can't be had, the last one of this session is still good. */}
+        <Loadable {...page} isKnown={!page.isLoading && url !== ''}>
+          <View style={styles.sheet}>
+            <PDFViewer
+              address={url}
+              title={report.title}
+              onShown={() => void Analytics.logEvent('overlayDownloadReportShown')}
+            />
+          </View>
+        </Loadable>
+      </Page>
+      {url !== '' && !page.isLoading && (
+        <ScreeningReportFooter
+          text={report.title}
+          date={formatDate(openedAt, DATE_TIME_DASHED_FORMAT)}
+          btnText={CTA.download}
+          onDownload={download}
+        />
+      )}
+    </View>
+  );
+}
