@@ -1,8 +1,12 @@
+import type { Request } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 
 const KIB = 1024;
 /** What a browser may download, compressed. Lower these when the numbers have fallen. */
 const budgets = { firstScreen: 240 * KIB, feature: 60 * KIB };
+
+/** A file's name without the mark of its content. */
+const nameOf = (address: string) => address.replace(/^.*\/|-\w{32}\.js$/g, '') || '/';
 
 type File = { name: string; size: number };
 
@@ -16,18 +20,24 @@ const listOf = (files: File[]) =>
     .join(', ');
 
 test('the first screen can be read after a small download', async ({ page }) => {
-  const downloads: Promise<File>[] = [];
+  const started: Request[] = [];
+  const ended = new Set<Request>();
   let isReadable = false;
   page.on('request', (request) => {
-    if (isReadable || !request.url().startsWith('http')) return;
-    const name = new URL(request.url()).pathname.replace(/^.*\/|-\w{32}\.js$/g, '') || '/';
-    downloads.push(request.response().then(async () => ({ name, size: (await request.sizes()).responseBodySize })));
+    if (!isReadable && request.method() === 'GET' && request.url().startsWith('http')) started.push(request);
   });
+  page.on('requestfinished', (request) => ended.add(request));
+  page.on('requestfailed', (request) => ended.add(request));
   await page.goto('/');
   await expect(page.locator('#root')).toHaveText(/\S/);
   isReadable = true;
 
-  const files = await Promise.all(downloads);
+  await expect.poll(() => started.filter((request) => !ended.has(request)).map((request) => request.url())).toEqual([]);
+  const files = await Promise.all(
+    started
+      .filter((request) => !request.failure())
+      .map(async (request) => ({ name: nameOf(request.url()), size: (await request.sizes()).responseBodySize })),
+  );
   expect(files.map(({ name }) => name)).toContain('index');
   expect(sumOf(files), listOf(files)).toBeLessThan(budgets.firstScreen);
 });
@@ -51,8 +61,7 @@ test('no feature is a large download of its own', async ({ baseURL }) => {
     const files = await Promise.all(
       [...table].filter(isOwn).map(async (path) => {
         const response = await fetch(baseURL + path, { method: 'HEAD', headers: { 'accept-encoding': 'gzip' } });
-        const name = path.replace(/^.*\/|-\w{32}\.js$/g, '');
-        return { name, size: Number(response.headers.get('content-length')) };
+        return { name: nameOf(path), size: Number(response.headers.get('content-length')) };
       }),
     );
     if (sumOf(files) > budgets.feature) tooLarge.push(listOf(files));

@@ -6,6 +6,8 @@ type Sample = string | ((me: Me) => string);
 export const samples: Record<string, Sample> = {
   id: '1',
   token: 'sample',
+  addressId: (me) => me.addresses[0].id,
+  productSlugs: 'pennywise-savings',
 };
 
 /** The same for one address, where the name alone doesn't say what is meant: '/address-history/edit/:id'. */

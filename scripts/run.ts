@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 /** The project's folder. */
 export const root = dirname(import.meta.dirname);
@@ -17,7 +18,7 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
       env: {
         ...process.env,
         PATH: `${join(root, 'node_modules/.bin')}${delimiter}${process.env.PATH}`,
-        NO_COLOR: '1',
+        FORCE_COLOR: '0',
         ...options.env,
       },
       // Nobody is there to answer a question.
@@ -28,7 +29,7 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
     child.stdout.on('data', collect);
     child.stderr.on('data', collect);
     child.on('error', (error) => done({ isOk: false, output: `${output}${error.message}\n` }));
-    child.on('close', (code) => done({ isOk: code === 0, output }));
+    child.on('close', (code) => done({ isOk: code === 0, output: stripVTControlCharacters(output) }));
   });
 
 /** A folder for what nobody keeps; it goes when this program ends. */
