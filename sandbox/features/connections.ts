@@ -15,6 +15,8 @@ type Agent = {
   acceptanceDate: string;
   fullReferencing: boolean;
   guarantorRequired: boolean;
+  /** The renter knows what this agent requires. */
+  isRequirementSeen: boolean;
   idVerification: boolean;
   rightToRent: boolean;
 };
@@ -52,6 +54,7 @@ const agent = (now: Date, more: Partial<Agent>): Agent => ({
   acceptanceDate: daysFrom(now, -1),
   fullReferencing: false,
   guarantorRequired: false,
+  isRequirementSeen: false,
   idVerification: false,
   rightToRent: false,
   ...more,
@@ -109,6 +112,12 @@ export const status = (me: Me, _now: Date, world: World) => {
       status: !renters.length ? 'NO' : renters.every(({ link }) => link.status === 'ACCEPTED') ? 'DONE' : 'PENDING',
     },
     guaranteedRenters: renters.map(({ renter, link: { id, wasViewed } }) => ({ id, wasViewed, user: nameOf(renter) })),
+    guarantorRequests: agents
+      .filter(({ guarantorRequired, isRequirementSeen }) => guarantorRequired && !isRequirementSeen)
+      .map(({ id, companyName, branch, agentName }) => ({
+        id,
+        connection: { id, companyName, branch, agentName },
+      })),
     rightToRentPendingRequests: rightToRent,
     pendingConnections: me.connections.agents.filter(({ state }) => state === 'new').length,
   };
@@ -202,7 +211,8 @@ export const routes: Routes = {
   },
   'GET /guarantors/has-connections': ({ me, world }) => ({ result: guaranteed(me, world).length > 0 }),
   'GET /user/guarantor-request/housing-hand-available': () => ({ housingHandAvailable: true }),
-  'POST /user/guarantor-request/:id/review': () => undefined,
+  'POST /user/guarantor-request/:id/review': ({ me, id }) =>
+    void (find(me.connections.agents, id).isRequirementSeen = true),
 
   'POST /renter/right-to-rent-request/:id/review': ({ me, id }) =>
     void (find(me.connections.rightToRent, id).isReviewed = true),

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const RENTER = 'halfway@renter.test';
+
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+test.describe('half-way', () => {
+  test.use({ as: RENTER });
+
+  test('every request is asked once, one after another, and a section leads on', async ({ page, sandbox }) => {
+    const { connections } = await sandbox.renter(RENTER);
+    await sandbox.renter(RENTER, {
+      connections: {
+        agents: connections.agents.map((agent) => ({ ...agent, state: 'active', guarantorRequired: true })),
+        rightToRent: [{ id: 'rtr', isReviewed: false, companyName: 'Harbour Homes' }],
+      },
+    });
+    // The renter isn't held up by an answer that can't be kept.
+    await sandbox.trouble({ on: 'POST /renter/right-to-rent-request/rtr/review', status: 500 });
+    await page.goto('/home/my-passport');
+
+    await expect(dialog(page, 'Leasecard requirements')).toContainText('Priya Marlow from Marlow Lettings has added');
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await page.getByRole('button', { name: 'Not now' }).click();
+    await expect(dialog(page, 'Right To Rent')).toContainText('Harbour Homes has requested');
+    await page.getByRole('button', { name: 'Not now' }).click();
+    await expect(dialog(page, 'Speed up your Leasecard')).toBeVisible();
+    await page.getByRole('button', { name: 'Not now' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect((await sandbox.renter(RENTER)).connections.agents[0].isRequirementSeen).toBe(true);
+
+    await page.getByTestId('guarantor').click();
+    await expect(page).toHaveURL(/\/connections\/guarantor\/list$/);
+  });
+
+  test('an offer counts as seen once it has come into view', async ({ page, sandbox }) => {
+    await page.goto('/home/my-passport');
+    await page.getByTestId('not-now-button').click();
+    const tiles = async (visible: 0 | 1) => {
+      const told = (await sandbox.outside()).map(({ args }) => JSON.stringify(args));
+      return told.filter((event) => event.includes('product_tile') && event.includes(`"visible":${visible}`));
+    };
+    await expect.poll(async () => (await tiles(0)).length).toBe(7);
+    expect(await tiles(1)).toEqual([]);
+    await page.getByText('Furniture by the month').scrollIntoViewIfNeeded();
+    await expect.poll(async () => (await tiles(1)).length).toBe(7);
+  });
+});
+
+test.describe('finished', () => {
+  test.use({ as: 'finished@renter.test' });
+
+  test('the report opens, and can be tried again', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /pdf/leasecard', status: 500 });
+    await page.goto('/home/my-passport');
+    await page.getByTestId('download-pdf-btn').click();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByTitle('Screening Report')).toHaveAttribute('src', /^blob:/);
+    await expect(page.getByText('13/05/2026')).toBeVisible();
+  });
+});
