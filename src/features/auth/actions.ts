@@ -1,6 +1,6 @@
 import { errorHandler, submitFormHandler } from '@/core/errorHandler';
 import { extractError, isSilent, markTold, tell } from '@/core/failures';
-import { SubmissionError, changeField, refuse, selectFieldValue } from '@/core/forms/forms';
+import { SubmissionError, changeField, refuse, selectFieldValue, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
@@ -147,7 +147,10 @@ export const checkUserEmailExist =
       if (withSubError) throw { message };
       // By now the renter may have typed another one.
       const isSame = formName && selectFieldValue(getState(), formName, 'email')?.trim() === address;
-      if (isSame) dispatch(refuse(formName, { email: message }));
+      if (!isSame) return;
+      dispatch(refuse(formName, { email: message }));
+      // They may still be in the field.
+      dispatch(touch(formName, 'email'));
     } catch (failure) {
       // Where nothing is being submitted the sign-up itself will tell, so a check that failed holds nobody back.
       const onFailure = auth.checkUserEmailAvailable.failure;

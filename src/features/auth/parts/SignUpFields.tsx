@@ -13,6 +13,8 @@ import { signUpForm } from './signUpForm';
 const Field = fieldOf<SignUpRecord>();
 const texts = signUp.formFields;
 const trim = (text: string) => text.trim();
+/** A phone's keyboard writes ’ where a name has '. */
+const straighten = (text: string) => text.replaceAll('’', "'");
 const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');
 
 const useStyles = createStyles(() => ({ fields: { gap: 8 }, divider: { paddingTop: 12 } }));
@@ -26,6 +28,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
         name="firstName"
         control={Input}
         isRequired
+        normalise={straighten}
         tidy={trim}
         testID="sign-up-first-name"
         autoComplete="given-name"
@@ -36,6 +39,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
         name="lastName"
         control={Input}
         isRequired
+        normalise={straighten}
         tidy={trim}
         title={signUp.clarification}
         testID="sign-up-last-name"

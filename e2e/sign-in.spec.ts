@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { PASSWORD } from '../sandbox/people.ts';
+import { expect, test } from './fixture.ts';
+
+const signIn = async (page: Page, email: string, password = PASSWORD) => {
+  await page.getByTestId('sign_in_email').fill(email);
+  await page.getByTestId('sign_in_password').fill(password);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+};
+
+/** Ends the session of this page at the back end, as time would. */
+const expire = async (page: Page) => {
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem('loginData') ?? '{}').token as string);
+  await page.request.post('/api/renter/auth/logout', { headers: { authorization: `Bearer ${token}` }, data: {} });
+};
+
+test('whoever can’t sign in reads why, and comes in once it is mended', async ({ page, context, sandbox }) => {
+  await page.goto('/auth/login');
+  await signIn(page, 'halfway@renter.test', 'wrong');
+  await expect(page.getByRole('alert')).toContainText('The username or password are incorrect.');
+
+  await context.setOffline(true);
+  await signIn(page, 'halfway@renter.test');
+  await expect(page.getByRole('alert')).toContainText('Please check that you have wifi');
+  await context.setOffline(false);
+
+  await sandbox.renter('halfway@renter.test', { account: { lockedTill: Date.parse('2026-05-13T10:30:00Z') } });
+  await signIn(page, 'halfway@renter.test');
+  await expect(page.getByRole('alert')).toContainText('your account is locked till 13/05/2026 - 11:30');
+
+  await sandbox.renter('halfway@renter.test', { account: { lockedTill: 0 } });
+  await signIn(page, ' halfway@renter.test ');
+  await expect(page).toHaveURL(/\/home/);
+  await page.reload();
+  await expect(page).toHaveURL(/\/home/);
+});
+
+test('a forgotten password is replaced by way of the mailbox', async ({ page, sandbox }) => {
+  await page.goto('/auth/login');
+  await page.getByText('Forgotten Password').click();
+  await page.getByLabel('Email Address').fill('nobody@renter.test');
+  await page.getByRole('button', { name: 'Reset Password' }).click();
+  await expect(page.getByText('User with this email does not exist').last()).toBeVisible();
+  await page.getByLabel('Email Address').fill('halfway@renter.test');
+  await page.getByRole('button', { name: 'Reset Password' }).click();
+  await expect(page.getByRole('dialog', { name: 'Check your email' })).toBeVisible();
+
+  const [{ link }] = await sandbox.mails();
+  await page.goto(link);
+  await page.getByTestId('reset-password-new-password-field').fill('Rainy-garden-8');
+  await page.getByRole('button', { name: 'Reset Password' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await signIn(page, 'halfway@renter.test', 'Rainy-garden-8');
+  await expect(page).toHaveURL(/\/home/);
+});
+
+test('staff come in by their link, and payment pages by the session of the phone', async ({ page, ask }) => {
+  await page.goto('/sandbox/people');
+  await page
+    .getByRole('button', { name: /as staff/ })
+    .first()
+    .click();
+  await expect(page.getByText('Ghost View')).toBeVisible();
+  await expect(page).toHaveURL(/\/home/);
+
+  const { token, expires } = await (await ask('session', { email: 'halfway@renter.test' })).json();
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(`/deposit-free/redirect-to-stripe?token=${token}&expires=${expires}&success=true`);
+  await expect(page).toHaveURL(/\/deposit-free\/redirect-to-stripe$/);
+  await expect(page.getByText('Ghost View')).toHaveCount(0);
+  expect(await page.evaluate(() => localStorage.getItem('loginData'))).toContain(token);
+});
+
+test.describe('when a session has expired', () => {
+  test.use({ as: 'halfway@renter.test' });
+
+  test('the same renter goes on where they were, and somebody else finds nothing of theirs', async ({ page }) => {
+    await page.goto('/home/my-passport?tab=2');
+    await expect(page.getByRole('tab').or(page.getByRole('heading')).first()).toBeVisible();
+    await expire(page);
+    // Several requests hear of it at once.
+    await page.reload();
+    await expect(page).toHaveURL(/\/auth\/login/);
+    await expect(page.getByText('User session has expired')).toHaveCount(1);
+    await signIn(page, 'halfway@renter.test');
+    await expect(page).toHaveURL(/\/home\/my-passport\?tab=2/);
+
+    await expire(page);
+    await page.reload();
+    await expect(page).toHaveURL(/\/auth\/login/);
+    await signIn(page, 'finished@renter.test');
+    await expect(page).toHaveURL(/\/home$/);
+    const kept = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(kept).toContain('finished@renter.test');
+    expect(kept).not.toContain('halfway@renter.test');
+  });
+});

@@ -1,0 +1,56 @@
+import { expect, test } from './fixture.ts';
+
+const PASSWORD = 'Sunny-terrace-7';
+
+test('a new renter signs up, verifies their address, says why they came and lands signed in', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/auth/sign-up?partner=goodlord&code=UNKNOWN-1');
+  await page.getByLabel('First name').fill('Ada');
+  await page.getByLabel('Last name').fill('O’Neill-Okoye');
+
+  const password = page.getByTestId('sign-up-password');
+  await password.fill('sunny');
+  await expect(page.getByLabel('lowercase letters, Done')).toBeVisible();
+  await expect(page.getByLabel('uppercase letters, Required')).toBeVisible();
+  await password.fill(PASSWORD);
+  await expect(page.getByLabel(/, Done$/)).toHaveCount(5);
+
+  const create = page.getByRole('button', { name: 'Create account' });
+  await page.getByLabel('Email address').fill('halfway@renter.test');
+  await expect(page.getByText('User already exists with this email')).toBeVisible();
+  await expect(create).toBeDisabled();
+  await page.getByLabel('Email address').fill('ada@renter.test');
+  await create.click();
+
+  // The offer is refused, the sign-up isn't.
+  await page.getByRole('button', { name: 'Accept', exact: true }).click();
+  const refusal = page.getByRole('dialog', { name: 'Incorrect code' });
+  await refusal.getByRole('button', { name: 'Close' }).last().click();
+  await expect(refusal).toBeHidden();
+  await create.click();
+  await expect(page.getByRole('dialog', { name: 'Verify your email' })).toContainText('ada@renter.test');
+
+  const [{ link }] = await sandbox.mails();
+  await page.goto(link);
+  await page.getByRole('button', { name: 'Let’s Go!' }).click();
+  await expect(page).toHaveURL(/\/home\/dovrel-grow/);
+  expect((await sandbox.renter('ada@renter.test')).account).toMatchObject({ firstName: 'Ada', isVerified: true });
+});
+
+test('without a partner the new renter is asked why they came', async ({ page, sandbox }) => {
+  await page.request.post('/api/renter/auth/register/email', {
+    data: { firstName: 'Bo', lastName: 'Li', email: 'bo@renter.test', password: PASSWORD },
+  });
+  const [{ link }] = await sandbox.mails();
+  await page.goto(link);
+  await page.getByRole('button', { name: "Let's go" }).click();
+  await page.getByRole('button', { name: /I already rent my home/ }).click();
+  await expect(page).toHaveURL(/\/home/);
+
+  // The link has done its work.
+  await page.goto('/auth/logout');
+  await page.goto(link);
+  await expect(page.getByRole('heading', { name: 'This verification link has expired.' })).toBeVisible();
+});

@@ -1,0 +1,105 @@
+import { changeField, selectFieldError } from '@/core/forms/forms';
+import { act } from '@/core/forms/state';
+import { unsetToken } from '@/core/http';
+import { LocalStorage } from '@/core/storage';
+import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
+import { hostToasts } from '@/core/toasts';
+import { inStore } from '@/ui/testing/inStore';
+import { checkUserEmailExist, resendVerifyEmail, signUpUser, verifyUserEmail } from './actions';
+import { signUpForm } from './parts/signUpForm';
+
+const ada = { firstName: ' Ada ', lastName: 'Li', email: ' ada@renter.test', password: ' Letmein-2026' };
+
+let calls: ReturnType<typeof fakeBackEnd>;
+let toasts: string[];
+hostToasts(({ title, subTitle }) => void toasts.push(title || subTitle));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  calls = fakeBackEnd();
+  toasts = [];
+  unsetToken();
+  await LocalStorage.multiRemove([...(await LocalStorage.getAllKeys())]);
+});
+
+afterEach(async () => {
+  await Promise.all(calls.map(({ answer }) => answer(0)));
+  jest.useRealTimers();
+});
+
+const refused = (status: number, message: string, more = {}) => ({
+  success: false,
+  data: null,
+  error: { status, message, ...more },
+});
+
+/** Runs an action whose one request gets this answer, and tells how it ended. */
+const answered = async <Result>(work: Promise<Result>, status: number, reply?: unknown) => {
+  const end = work.then(
+    (value) => ({ value, failure: undefined }),
+    (failure: { errors?: unknown }) => ({ value: undefined, failure: failure.errors ?? failure }),
+  );
+  await settle();
+  await calls.at(-1)?.answer(status, reply);
+  return end;
+};
+
+test('a sign-up goes out tidy, and the next one from this device names the address of the last', async () => {
+  const { dispatch, getState } = inStore();
+  await answered(dispatch(signUpUser(ada)), 200, ok({ email: 'ada@renter.test' }));
+  expect(calls[0].body).toEqual({ ...ada, firstName: 'Ada', email: 'ada@renter.test' });
+  expect(toasts).toEqual(['We sent an email to ada@renter.test.']);
+
+  await answered(dispatch(signUpUser({ ...ada, email: 'ada@home.test' })), 200, ok({ email: 'ada@home.test' }));
+  expect(calls[1].body).toMatchObject({ email: 'ada@home.test', initialEmail: 'ada@renter.test' });
+
+  await answered(dispatch(resendVerifyEmail()), 200, ok({}));
+  expect(calls[2].body).toEqual({ email: 'ada@home.test' });
+  expect(getState().auth.signUpPartnerErrorCode).toBe('SIGNUP_PARTNER_200');
+});
+
+test.each([
+  ['an offer code', 403, { ...ada, partner: 'goodlord', code: 'X-1' }, {}, 'SIGNUP_PARTNER_403', { _error: '' }],
+  ['anything else, though the status is the same', 403, ada, {}, null, { _error: 'No.' }],
+  ['the address', 409, ada, { errors: [{ path: 'email' }] }, null, { email: 'No.' }],
+])('a sign-up is refused for %s', async (_, status, user, more, code, errors) => {
+  const { dispatch, getState } = inStore();
+  const { failure } = await answered(dispatch(signUpUser(user)), status, refused(status, 'No.', more));
+  expect(failure).toEqual(errors);
+  expect(getState().auth).toMatchObject({ signUpPartnerErrorCode: code, isLoading: false });
+  expect(toasts).toEqual(['No.']);
+});
+
+test.each([
+  ['works', 200, { success: true, token: 't', expires: 4e9, user: { id: '7', firstName: 'Ada' } }, 'verified', true],
+  ['is unknown', 404, refused(404, 'Used token is not valid.'), 'expired', false],
+  ['is refused without a word', 200, { success: false, code: 'inactive-user' }, 'expired', false],
+  ['meets no back end', 0, undefined, 'unreachable', false],
+  ['meets a back end in trouble', 500, refused(500, 'Oh.'), 'unreachable', false],
+])('an activation link that %s', async (_, status, reply, outcome, isAuthenticated) => {
+  const { dispatch, getState } = inStore();
+  const { value } = await answered(dispatch(verifyUserEmail('token')), status, reply);
+  expect(value).toBe(outcome);
+  expect(getState().auth).toMatchObject({ isAuthenticated, isVerified: isAuthenticated });
+  expect(toasts.filter(Boolean)).toHaveLength(isAuthenticated ? 0 : 1);
+});
+
+test('only the address that stands in the form is marked as taken, and a failed check holds nobody back', async () => {
+  const { dispatch, getState } = inStore();
+  dispatch(act('initialise', signUpForm, {}));
+  const ready: boolean[] = [];
+  const check = (email: string) =>
+    dispatch(checkUserEmailExist({ email, formName: signUpForm, setIsReadyToSubmit: (is) => void ready.push(is) }));
+  const error = () => selectFieldError(getState(), signUpForm, 'email');
+
+  dispatch(changeField(signUpForm, 'email', 'later@renter.test'));
+  await answered(check('earlier@renter.test'), 200, ok({ isAvailable: false }));
+  expect(error()).toBeUndefined();
+  await answered(check('later@renter.test'), 0);
+  expect(error()).toBeUndefined();
+  await answered(check('later@renter.test'), 200, ok({ isAvailable: false }));
+  expect(error()).toBe('User already exists with this email');
+  expect(ready).toEqual([false, true, false, true, false, true]);
+  await check('no address');
+  expect(calls).toHaveLength(3);
+});
