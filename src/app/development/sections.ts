@@ -8,6 +8,7 @@ import { leasecard } from './sections/leasecard';
 import { lists } from './sections/lists';
 import { pages } from './sections/pages';
 import { slides } from './sections/slides';
+import { wizards } from './sections/wizards';
 
 /** Whoever draws something new adds its section here, under the name that stands in the address. */
 export const sections: Record<string, Section> = {
@@ -19,5 +20,6 @@ export const sections: Record<string, Section> = {
   forms,
   cards,
   slides,
+  wizards,
   leasecard,
 };

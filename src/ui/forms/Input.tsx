@@ -162,7 +162,7 @@ export const Input = (props: InputProps) => {
   const [isFocused, setFocused] = useState(false);
   const [isHidden, setHidden] = useState(true);
   const typed = useTyped(`${input.value ?? ''}`);
-  useFieldElement(field, input.name);
+  useFieldElement(field, input.name, given.autoFocus);
 
   const error = shownError(props);
   const margins = { marginTop: mt, marginBottom: mb, paddingTop: pt, paddingBottom: pb };
@@ -193,6 +193,7 @@ export const Input = (props: InputProps) => {
         // People with a keyboard expect Enter to send; a phone's key only closes the keyboard.
         onSubmitEditing={isWeb && !multiline ? input.onSubmit : undefined}
         {...given}
+        autoFocus={!isWeb && given.autoFocus}
         numberOfLines={multiline ? numberOfLines + 1 : undefined}
         secureTextEntry={password && isHidden}
         editable={!disabled}

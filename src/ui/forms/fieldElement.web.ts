@@ -17,7 +17,12 @@ const keepCaret = ({ currentTarget }: Event) => {
   window.addEventListener('input', putBack, { once: true });
 };
 
-export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string) => {
+export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string, autoFocus?: boolean) => {
+  useLayoutEffect(() => {
+    // The browser's own way scrolls to the field, and pushes aside the dialog that is just moving in.
+    if (autoFocus) (field.current as unknown as HTMLInputElement | null)?.focus({ preventScroll: true });
+  }, []);
+
   useLayoutEffect(() => {
     const element = field.current as unknown as HTMLInputElement | null;
     if (!element) return undefined;
