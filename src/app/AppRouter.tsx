@@ -26,7 +26,7 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <Routes routes={routes} />
+      <Routes routes={routes} next="/home" />
     </>
   );
 };

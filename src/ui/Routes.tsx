@@ -25,25 +25,46 @@ export const Redirect = ({ to, state }: RedirectProps) => {
 type Loader = NonNullable<FeatureRoute['screen']>;
 const screens = new Map<Loader, Screen>();
 
+const loadScreen = async (loader: Loader) => {
+  screens.set(loader, (await loader()).default);
+};
+
+const missingOn = (way: readonly Match[]) =>
+  way.flatMap(({ route }) => (route.screen && !screens.has(route.screen) ? [route.screen] : []));
+
+/** So long the pictures and typefaces of a new screen go first, in milliseconds. */
+const courtesy = 1000;
+
+/** Loads the code of a screen before anybody opens it. What fails now is loaded when it is needed. */
+const prepare = (routes: readonly FeatureRoute[], pathname: string) => {
+  for (const loader of missingOn(matchRoutes(routes, pathname) ?? [])) loadScreen(loader).catch(() => {});
+};
+
 /** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
-const useScreens = (way: Match[]) => {
-  const missing = way.flatMap(({ route }) => (route.screen && !screens.has(route.screen) ? [route.screen] : []));
+const useScreens = (way: Match[], onSettled: () => void) => {
+  const missing = missingOn(way);
   const [, draw] = useState(0);
   const [failed, setFailed] = useState<Loader[]>([]);
 
   const load = async () => {
     setFailed([]);
-    const outcomes = await Promise.allSettled(
-      missing.map(async (loader) => {
-        screens.set(loader, (await loader()).default);
-      }),
-    );
+    const outcomes = await Promise.allSettled(missing.map(loadScreen));
     setFailed(missing.filter((_, index) => outcomes[index].status === 'rejected'));
     draw((count) => count + 1);
   };
 
   useEffect(() => {
-    if (missing.length) void load();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isCurrent = true;
+    const open = async () => {
+      if (missing.length) await load();
+      if (isCurrent) timer = setTimeout(onSettled, courtesy);
+    };
+    void open();
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
   }, [way.at(-1)?.route]);
 
   return { load, failed };
@@ -87,14 +108,18 @@ const keyOf = (route: FeatureRoute) => {
   return name;
 };
 
-type Props = { routes: readonly FeatureRoute[] };
+type Props = {
+  routes: readonly FeatureRoute[];
+  /** The address that is likely to be opened next: its code comes once the present screen stands. */
+  next?: string;
+};
 
 /** Draws the screen for the present address, inside the frames that stand around it. */
-export const Routes = ({ routes }: Props) => {
+export const Routes = ({ routes, next }: Props) => {
   const pathname = useAppSelector((state) => state.router.location.pathname);
   const features = useAppSelector((state) => state.featureToggle.features);
   const way = matchRoutes(routes, pathname) ?? [];
-  const { load, failed } = useScreens(way);
+  const { load, failed } = useScreens(way, () => next && prepare(routes, next));
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -23,9 +23,13 @@ const others = (): AsyncAction<unknown>[] => [
   requestPermissionRequests(),
 ];
 
-/** Loads the renter's statuses at once, and everything else when there is something to look at. */
+/** So long what makes the first tab readable has everything to itself, in milliseconds. */
+const courtesy = 400;
+
+/** Loads the renter's statuses at once, and tells when the rest may come: when there is something to look at. */
 const useRefresh = () => {
   const dispatch = useAppDispatch();
+  const [isSettled, setSettled] = useState(false);
   const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
   // Each has told its own failure.
   const run = (...actions: AsyncAction<unknown>[]) => {
@@ -34,21 +38,27 @@ const useRefresh = () => {
 
   useEffect(() => run(requestGetPassportStatuses(undefined, isKnown), getDataFromLocalStorage(), checkDizLink()), []);
   useEffect(() => {
-    if (isKnown) run(loadMoveSubmission(), ...others());
+    if (!isKnown) return undefined;
+    const settle = () => {
+      setSettled(true);
+      run(loadMoveSubmission(), ...others());
+    };
+    const timer = setTimeout(settle, courtesy);
+    return () => clearTimeout(timer);
   }, [isKnown]);
   useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(), ...others()));
-  return isKnown;
+  return isSettled;
 };
 
 /** The frame of the main tabs. */
 export default function MainTabs({ children }: { children?: ReactNode }) {
-  const isKnown = useRefresh();
+  const isSettled = useRefresh();
   return (
     <View style={{ flex: 1 }}>
       <TabHeader />
       <View style={{ flex: 1 }}>{children}</View>
       <TabBar />
-      {isKnown && <Overlays />}
+      {isSettled && <Overlays />}
     </View>
   );
 }
