@@ -24,7 +24,7 @@ type Props = {
 
 const useStyles = createStyles((theme) => ({
   title: { marginBottom: 10, color: theme.black },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   place: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   button: {
     alignItems: 'center',

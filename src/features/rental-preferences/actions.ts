@@ -1,0 +1,54 @@
+import { changeField } from '@/core/forms/forms';
+import { get, put } from '@/core/http';
+import { load } from '@/core/requests';
+import { Analytics } from '@/core/services/analytics';
+import { FacebookAnalytics } from '@/core/services/socialAds';
+import type { AsyncAction } from '@/core/store';
+import { changeWhyChooseDovrel, getRenterMovingDetails, postRenterMovingDetails } from '@/state/moving/api';
+import { renterPreferences } from '@/state/rentalPreferences';
+import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
+import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import {
+  formatMoveInData,
+  isLooking,
+  mapFireBaseEventsNamesOfMoveInData,
+  rentalPreferencesForm,
+  updatePreferenceDataFormatter,
+} from './form';
+import type { Answers } from './form';
+
+const getRentalPreferences = () => get<Partial<RenterRentalPreferences>>('/rental-preferences/renter');
+const setRentalPreferences = (preferences: object) => put('/rental-preferences/renter', preferences);
+
+const getBoth = async () => {
+  const [moving, preferences] = await Promise.all([getRenterMovingDetails(), getRentalPreferences()]);
+  return { ...preferences, ...moving };
+};
+
+/** Loads what the renter looks for and what is known of the move. The page shows a failure by itself. */
+export const loadRentalPreferences = () => load({ ...renterPreferences, isQuiet: true }, getBoth);
+
+/** Saves the answers on screen. */
+export const updateRentalPreferences =
+  (answers: Answers): AsyncAction =>
+  async (dispatch) => {
+    const details = formatMoveInData(answers);
+    if (isLooking(answers)) await setRentalPreferences(updatePreferenceDataFormatter(answers));
+    await postRenterMovingDetails(details as Partial<RenterMovingDetails>);
+    void dispatch(loadRentalPreferences());
+    void dispatch(requestGetPassportStatuses());
+    void Analytics.logEvent('psptRentPreferenceComplete');
+    void Analytics.logEvent('moveInDataSubmitted', mapFireBaseEventsNamesOfMoveInData(details));
+    void Analytics.logEvent('lcDataRefreshTriggerFlowComplete');
+    FacebookAnalytics.logEvent('InitiateCheckout');
+  };
+
+/** Tells the back end at once when the renter moves in; only then the day stands in the form. */
+export const chooseMoveInDate =
+  (day: string): AsyncAction =>
+  async (dispatch) => {
+    const movingDate = new Date(day).toISOString();
+    await changeWhyChooseDovrel({ answer: 'MOVING_IN_PROGRESS', moveInDate: movingDate });
+    dispatch(changeField(rentalPreferencesForm, 'movingDate', movingDate));
+    dispatch(changeField(rentalPreferencesForm, 'movingDetails.knowDate', true));
+  };

@@ -1,0 +1,128 @@
+import { formName } from '@/core/forms/forms';
+import type { FormErrors } from '@/core/forms/forms';
+import { errors } from '@/core/texts/errors';
+import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
+
+/** The answers as the form holds them: numbers are the texts of their options. */
+export type Answers = {
+  smoking?: boolean;
+  pets?: boolean;
+  describeYourPets?: string;
+  children?: { have?: boolean; amount?: string };
+  bedrooms?: string;
+  furnish?: RenterRentalPreferences['furnish'];
+  accessibilityRequirements?: { have?: boolean; comment?: string };
+  movingDate?: string;
+  movingAddress?: NonNullable<RenterMovingDetails['movingAddress']>;
+  movingDetails?: {
+    knowDate?: boolean;
+    knowAddress?: boolean;
+    billsIncludedInRent?: boolean;
+    bills?: RenterMovingDetails['movingDetails']['bills'];
+    sharedHousehold?: boolean;
+    leadTenant?: boolean;
+  };
+};
+
+export const rentalPreferencesForm = formName<Answers>('RentalPreferencesForm');
+
+type Kept = RenterRentalPreferences & RenterMovingDetails;
+
+const optionOf = (number?: number) => (number ? `${number}` : undefined);
+
+/** What the form opens with. Who has told a date or an address knows it. */
+export const answersOf = ({
+  children,
+  bedrooms,
+  movingDate,
+  movingAddress,
+  movingDetails,
+  ...kept
+}: Kept): Answers => ({
+  smoking: kept.smoking ?? undefined,
+  pets: kept.pets ?? undefined,
+  describeYourPets: kept.describeYourPets,
+  children: { have: children.have ?? undefined, amount: optionOf(children.amount) },
+  bedrooms: optionOf(bedrooms),
+  furnish: kept.furnish,
+  accessibilityRequirements: kept.accessibilityRequirements,
+  movingDate: movingDate ?? undefined,
+  movingAddress: movingAddress ?? undefined,
+  movingDetails: {
+    knowDate: movingDate ? true : (movingDetails.knowDate ?? undefined),
+    knowAddress: movingAddress ? true : (movingDetails.knowAddress ?? undefined),
+    billsIncludedInRent: movingDetails.billsIncludedInRent,
+    bills: movingDetails.bills,
+    sharedHousehold: movingDetails.sharedHousehold ?? undefined,
+    leadTenant: movingDetails.leadTenant ?? undefined,
+  },
+});
+
+/** Whoever knows neither where nor when they move tells us what they look for. */
+export const isLooking = ({ movingDetails }: Answers) =>
+  movingDetails?.knowDate === false && movingDetails.knowAddress === false;
+
+const longest = 500;
+
+export const validateRentalPreferences = ({ bedrooms, accessibilityRequirements }: Answers): FormErrors<Answers> => {
+  const { have, comment = '' } = accessibilityRequirements ?? {};
+  const isMissing = have === true && !comment.trim();
+  return {
+    bedrooms: bedrooms ? undefined : errors.required,
+    accessibilityRequirements: {
+      comment: (isMissing && errors.needAccessibilityRequirements) || (comment.length > longest && errors.tooLong),
+    },
+  };
+};
+
+/** The preferences as they are sent. What belongs to a "No" is emptied. */
+export const updatePreferenceDataFormatter = (answers: Answers) => {
+  const { smoking, pets, describeYourPets, children, bedrooms, furnish, accessibilityRequirements } = answers;
+  return {
+    smoking,
+    pets,
+    describeYourPets: pets ? describeYourPets : '',
+    children: { have: children?.have, amount: children?.have ? Number(children.amount) : 0 },
+    bedrooms: Number(bedrooms) || undefined,
+    furnish,
+    accessibilityRequirements: accessibilityRequirements && {
+      ...accessibilityRequirements,
+      comment: accessibilityRequirements.have ? accessibilityRequirements.comment : '',
+    },
+  };
+};
+
+export type SentMovingDetails = Pick<Answers, 'movingDate' | 'movingAddress'> & {
+  movingDetails: NonNullable<Answers['movingDetails']>;
+};
+
+/** The move as it is sent: only what the answers on screen allow. It replaces all that was sent before. */
+export const formatMoveInData = ({ movingDate, movingAddress, movingDetails = {} }: Answers): SentMovingDetails => {
+  const { knowDate, knowAddress, billsIncludedInRent, bills, sharedHousehold, leadTenant } = movingDetails;
+  return {
+    movingDate: knowDate ? movingDate : undefined,
+    movingAddress: knowAddress ? movingAddress : undefined,
+    movingDetails: {
+      knowDate,
+      knowAddress,
+      billsIncludedInRent: knowDate ? billsIncludedInRent : undefined,
+      bills: knowDate && billsIncludedInRent ? bills : undefined,
+      sharedHousehold,
+      leadTenant: sharedHousehold ? leadTenant : undefined,
+    },
+  };
+};
+
+/** What analytics hears of the move: never the date or the address. */
+export const mapFireBaseEventsNamesOfMoveInData = ({
+  movingDate,
+  movingAddress,
+  movingDetails,
+}: SentMovingDetails) => ({
+  hasMoveInDate: movingDetails.knowDate ? 'exact_date_known' : 'exact_date_unknown',
+  moveInDate: movingDate ? 'move_date_entered' : 'move_date_not_entered',
+  hasMoveInAddress: movingDetails.knowAddress ? 'address_known' : 'address_unknown',
+  movingAddress: movingAddress ? 'move_address_entered' : 'move_address_not_entered',
+  sharedHousehold: movingDetails.sharedHousehold ? 'shared_household' : 'non_shared_household',
+  leadTenant: movingDetails.leadTenant ? 'is_lead_tenant' : 'not_lead_tenant',
+});

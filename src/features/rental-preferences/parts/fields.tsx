@@ -1,0 +1,83 @@
+import { Input } from '@/ui/forms/Input';
+import { NestedWrapper } from '@/ui/forms/NestedWrapper';
+import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
+import { fieldOf } from '@/core/forms/Form';
+import { selectFieldValue } from '@/core/forms/forms';
+import { useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { rentalPreferencesForm } from '../form';
+import type { Answers } from '../form';
+
+export const PreferencesField = fieldOf<Answers>();
+
+type MovingQuestion = 'billsIncludedInRent' | 'knowAddress' | 'knowDate' | 'leadTenant' | 'sharedHousehold';
+type YesNoName =
+  | 'accessibilityRequirements.have'
+  | 'children.have'
+  | 'pets'
+  | 'smoking'
+  | `movingDetails.${MovingQuestion}`;
+
+/** The answer to a question, or nothing as long as there is none. */
+export const useAnswer = (name: YesNoName) =>
+  useAppSelector((state) => selectFieldValue(state, rentalPreferencesForm, name)) as boolean | undefined;
+
+/** Holds the form back in silence: the buttons show no error. */
+export const mustChoose = [(value: unknown) => (value === undefined || value === null) && 'Required'];
+const mayChoose: typeof mustChoose = [];
+
+const below = 24;
+
+type YesNoProps = {
+  name: YesNoName;
+  title: string;
+  /** The names of the buttons in tests begin with it. */
+  id: string;
+  noTestID?: string;
+  isRequired?: boolean;
+};
+
+export const YesNo = ({ name, title, id, noTestID = `${id}-no`, isRequired = true }: YesNoProps) => (
+  <PreferencesField
+    name={name}
+    control={RadioButtonsGroup}
+    checks={isRequired ? mustChoose : mayChoose}
+    isRequired={isRequired}
+    title={title}
+    options={[
+      { value: true, label: CTA.yes, testID: `${id}-yes` },
+      { value: false, label: CTA.no, testID: noTestID },
+    ]}
+    mb={below}
+  />
+);
+
+const words = ['one', 'two', 'three', 'four', 'five', 'six'];
+
+/** So many numbers to choose from; the last stands for more, too. */
+export const getQuantity = (count: number, id: string) =>
+  words.slice(0, count).map((word, index) => {
+    const isLast = index === count - 1;
+    const value = `${index + 1}`;
+    return { value, label: isLast ? `${value}+` : value, testID: `${id}-${word}${isLast ? '-plus' : ''} ` };
+  });
+
+type NotesProps = { name: 'accessibilityRequirements.comment' | 'describeYourPets'; label: string };
+
+const trim = (text: string) => text.trim();
+
+export const Notes = ({ name, label }: NotesProps) => (
+  <NestedWrapper>
+    <PreferencesField
+      name={name}
+      control={Input}
+      tidy={trim}
+      label={label}
+      labelFontSize={15}
+      multiline
+      numberOfLines={4}
+      submitBehavior="blurAndSubmit"
+      testID="rental-preferences-requirements-area"
+    />
+  </NestedWrapper>
+);

@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { Image, View } from 'react-native';
+import footer from '@/assets/pictures/rental-preferences/footer.png';
+import { Form, useForm } from '@/core/forms/Form';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { useLoad } from '@/core/useLoad';
+import { StepFormButton } from '@/ui/Button';
+import { Loadable } from '@/ui/Loadable';
+import { StepPage } from '@/ui/StepPage';
+import { createStyles } from '@/ui/theme';
+import { loadRentalPreferences, updateRentalPreferences } from '../actions';
+import { answersOf, rentalPreferencesForm, validateRentalPreferences } from '../form';
+import { MoveIn } from '../parts/MoveIn';
+import { Preferences } from '../parts/Preferences';
+import { useAnswer } from '../parts/fields';
+import { rentalPreferences as texts } from '../texts';
+
+const useStyles = createStyles(() => ({
+  content: { flexGrow: 1 },
+  questions: { paddingTop: 24, paddingHorizontal: 20 },
+  // At the foot of the page, also when there are few questions.
+  picture: { width: '100%', height: 280, marginTop: 'auto' },
+}));
+
+const DoneButton = () => {
+  const { isValid, isSubmitting, submit } = useForm();
+  return (
+    <StepFormButton
+      text={CTA.done}
+      testID="preference_save_button"
+      disabled={!isValid}
+      loading={isSubmitting}
+      onPress={submit}
+    />
+  );
+};
+
+const Questions = () => {
+  const styles = useStyles();
+  const knowsDate = useAnswer('movingDetails.knowDate');
+  const knowsAddress = useAnswer('movingDetails.knowAddress');
+  return (
+    <View style={styles.content}>
+      <View style={styles.questions}>
+        <MoveIn />
+        {knowsDate === false && knowsAddress === false && <Preferences />}
+      </View>
+      <Image source={footer} accessible={false} resizeMode="cover" style={styles.picture} />
+    </View>
+  );
+};
+
+/** What the renter tells of the next move, or of the home that they look for. */
+export default function RentalPreferencesForm() {
+  const dispatch = useAppDispatch();
+  const page = useLoad(loadRentalPreferences);
+  const kept = useAppSelector((state) => state.rentalPreferences);
+  const isReady = !page.isLoading && !page.error;
+  useEffect(() => void Analytics.logEvent('psptRentPreferenceStart'), []);
+
+  const openWalkthrough = () =>
+    dispatch(push('/education/rental-preferences', { logEvent: 'lcPrefsWalkthruStart', isRedirect: true }));
+  return (
+    <Form
+      name={rentalPreferencesForm}
+      initial={answersOf(kept)}
+      validate={validateRentalPreferences}
+      onSubmit={(answers) => dispatch(updateRentalPreferences(answers))}
+      onSuccess={() => dispatch(push('/success/rental-preferences'))}
+    >
+      <StepPage
+        whiteBackground
+        withPH={false}
+        withPaddingBottom={false}
+        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => dispatch(push('/home/my-passport')) }}
+        pageContent={{ title: texts.title, text: texts.text, contentWithPH: true, onIconPress: openWalkthrough }}
+        pageFooter={isReady && <DoneButton />}
+      >
+        <Loadable {...page}>
+          <Questions />
+        </Loadable>
+      </StepPage>
+    </Form>
+  );
+}

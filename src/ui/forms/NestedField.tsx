@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { FontIcon } from '@/ui/FontIcon';
+import { Loader } from '@/ui/Loader';
+import { Message } from '@/ui/Message';
+import { P, PrimaryText } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { createStyles, useTheme } from '@/ui/theme';
+
+type Props = {
+  title: string;
+  placeholder: string;
+  /** What is chosen, in words. */
+  data?: string;
+  error?: string;
+  isRequired?: boolean;
+  isLoading?: boolean;
+  /** Opens the choice. */
+  onPress: () => unknown;
+  /** Opens what is chosen. */
+  onEdit: () => unknown;
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { color: theme.black, marginBottom: 4 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.divider,
+  },
+  data: { color: theme.black },
+  placeholder: { color: theme.greyLight },
+}));
+
+/** A row that shows what was chosen elsewhere, and opens it. */
+export const NestedField = (props: Props) => {
+  const { title, placeholder, data = '', error = '', isRequired, isLoading, onPress, onEdit } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <Touchable label={`${title} ${data || placeholder}`} onPress={data ? onEdit : onPress}>
+      <PrimaryText style={styles.title}>{`${title}${isRequired ? ' *' : ''}`}</PrimaryText>
+      <View style={styles.line}>
+        {isLoading ? (
+          <Loader size={30} />
+        ) : (
+          <>
+            <P style={data ? styles.data : styles.placeholder}>{data || placeholder}</P>
+            {data ? <FontIcon name="edit" size={20} color={theme.primary} /> : null}
+          </>
+        )}
+      </View>
+      <Message type="error" text={error} />
+    </Touchable>
+  );
+};
