@@ -7,6 +7,7 @@ export const samples: Record<string, Sample> = {
   id: '1',
   token: 'sample',
   addressId: (me) => me.addresses[0].id,
+  guarantorId: '1',
   productSlugs: 'pennywise-savings',
 };
 

@@ -57,6 +57,9 @@ export const sites = {
 
 export const supportEmail = 'support@dovrel.example';
 
+/** The guarantor partner is invited like any other guarantor, under this address. */
+export const rentGuarantorEmail = 'applications@rentguarantor.example';
+
 /** Our codes at partners, by which they know who sent a renter. */
 export const partnerCodes = {
   rentGuarantor: 'dovrel',

@@ -1,0 +1,44 @@
+import { expect, test } from './fixture.ts';
+
+const RENTER = 'halfway@renter.test';
+test.use({ as: RENTER });
+
+test('applying again goes on from the step that failed', async ({ page, sandbox }) => {
+  const application = {
+    id: 'hh',
+    email: 'applications@rentguarantor.example',
+    firstName: '',
+    lastName: '',
+    guarantorType: 'HOUSING_HAND' as const,
+    status: 'DECLINED' as const,
+    wasViewed: true,
+    submittedAt: '2026-05-01T09:00:00Z',
+  };
+  await sandbox.renter(RENTER, { connections: { guarantors: [application] } });
+  await sandbox.trouble({ on: 'POST /guarantors', status: 500 });
+  await page.goto('/success/housing-hand-declined/hh');
+  const applyAgain = page.getByRole('button', { name: 'Apply Again' });
+  await applyAgain.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await applyAgain.click();
+  await expect(page.getByText('Thank you for applying')).toBeVisible();
+  const { guarantors } = (await sandbox.renter(RENTER)).connections;
+  expect(guarantors).toHaveLength(1);
+  await expect(page).toHaveURL(`/success/housing-hand/${guarantors[0].id}`);
+});
+
+test('the end of a section leads on to the next one, also when the statuses cannot be had', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/success/income?verificationType=BANK');
+  await expect(page.getByTestId('complete-income-value')).toHaveText('£1,150.00');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL('/education/credit-check');
+
+  await sandbox.trouble({ on: 'GET /statuses/passport/v2', status: 500 });
+  await page.goto('/success/rent?verificationType=MANUAL&callbackUrl=%2Fhome%2Fservices');
+  await expect(page.getByText('Great! All done.')).toBeVisible();
+  await page.getByTestId('header-close-button').click();
+  await expect(page).toHaveURL('/home/services');
+});

@@ -1,0 +1,28 @@
+import { named } from '@/core/statuses';
+import type { ColorName } from '@/core/theme';
+
+/** The bands of a credit score. */
+export const EXPERIAN_SCORES = named('VERY_POOR', 'POOR', 'FAIR', 'GOOD', 'EXCELLENT');
+/** The bands that stand over the ruler of the score bar. */
+export const TRUSTY_SCORE_RANGE = ['POOR', 'FAIR', 'GOOD', 'EXCELLENT'] as const;
+
+export type ScoreLook = { color: ColorName; label: string };
+
+export const scoreLooks = {
+  EXCELLENT: { color: 'green', label: 'Excellent' },
+  GOOD: { color: 'primaryGreen', label: 'Good' },
+  FAIR: { color: 'warning', label: 'Fair' },
+  POOR: { color: 'notification', label: 'Poor' },
+  VERY_POOR: { color: 'error', label: 'Very Poor' },
+  NOT_LIVED_IN_UK: { color: 'divider', label: 'Non-UK Resident' },
+  DEFAULT: { color: 'divider', label: 'Action Required' },
+} satisfies Record<string, ScoreLook>;
+
+type Score = { creditScoreRate?: string; creditScoreCompleteness?: number; status?: string };
+
+/** How a score is shown: its band in words and colour, and how much of the bar it fills, in per cent. */
+export const getExperianScoreData = ({ creditScoreRate, creditScoreCompleteness = 0, status }: Score) => {
+  const band = status === 'NOT_LIVED_IN_UK' ? status : creditScoreRate || 'DEFAULT';
+  const look: Partial<ScoreLook> = Object.hasOwn(scoreLooks, band) ? scoreLooks[band as keyof typeof scoreLooks] : {};
+  return { ...look, width: Object.hasOwn(EXPERIAN_SCORES, band) ? creditScoreCompleteness : 0 };
+};

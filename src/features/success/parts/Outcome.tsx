@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { P, PrimaryTitle } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+
+const useStyles = createStyles((theme) => ({
+  block: { gap: 12, paddingHorizontal: theme.constants.safeArea, paddingBottom: 20 },
+  title: { fontSize: 28, lineHeight: 34, color: theme.black },
+}));
+
+/** What became of an application. */
+export const Outcome = ({ title, body }: { title: string; body: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <PrimaryTitle role="heading" aria-level={1} style={styles.title}>
+        {title}
+      </PrimaryTitle>
+      <P>{body}</P>
+    </View>
+  );
+};

@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { history } from '@/core/navigation/history';
+import { landlordReferenceCreation } from '@/state/landlordReference';
+import { inStore } from '@/ui/testing/inStore';
+import { ReferenceSuccess } from './ReferenceSuccess';
+
+const referee = { firstName: 'Mo', lastName: 'Baker', email: 'mo@baker.test', phoneNumber: '' };
+
+const open = async (sentTo: typeof referee) => {
+  history.replace('/success/landlord?type=DONE');
+  const store = inStore();
+  store.dispatch(
+    landlordReferenceCreation.success({
+      id: 'a/b',
+      rentReceiver: '',
+      address: { line1: '', town: '', postCode: '' },
+      referee: sentTo,
+    }),
+  );
+  const { unmount } = await render(<ReferenceSuccess kind="landlord" />, { wrapper: store.wrapper });
+  return { unmount, isSubmitted: () => store.getState().landlordReference.submitSucceeded };
+};
+
+test('the next reference starts afresh, however this page is left', async () => {
+  const page = await open(referee);
+  expect(screen.getByText('We’ve sent a request for a landlord reference to Mo Baker')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Edit landlord reference details'));
+  expect(history.location.pathname).toBe('/references/landlord/a%2Fb/edit-referee');
+  expect(page.isSubmitted()).toBe(true);
+  await page.unmount();
+  expect(page.isSubmitted()).toBe(false);
+});
+
+test('without an address that the request went to there is nothing to say', async () => {
+  await open({ ...referee, email: '' });
+  expect(history.location.pathname).toBe('/home/my-passport');
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { openURL } from '@/core/addresses';
+import { getRentGuarantorRedirectLink } from '@/core/links';
+import { push } from '@/core/navigation/actions';
+import { decode, path } from '@/core/navigation/match';
+import { Analytics } from '@/core/services/analytics';
+import type { AsyncAction } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { deleteGuarantor, inviteHousingHand } from '@/state/connections/guarantors';
+import { useMatch } from '@/ui/Routes';
+
+/** What the renter can do about their application to the guarantor service. */
+export const useGuarantorService = () => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const guarantorId = decode(useMatch().params.guarantorId);
+  const [isBusy, setBusy] = useState(false);
+  // A step that worked isn't done again when a later one has failed.
+  const [isGone, setGone] = useState(false);
+
+  const remove = async () => {
+    if (!isGone) await deleteGuarantor(guarantorId);
+    setGone(true);
+  };
+  const withdraw: AsyncAction = async (go) => {
+    await remove();
+    void Analytics.logEvent('hhCancelApplication', { userId, guarantorConnectionID: guarantorId });
+    go(push('/connections/guarantor/list'));
+  };
+  const applyAgain: AsyncAction = async (go) => {
+    await remove();
+    const { id } = await inviteHousingHand();
+    void Analytics.logEvent('hhReApplyApplication', {
+      userId,
+      previousGuarantorId: guarantorId,
+      newGuarantorId: id,
+    });
+    go(push(path`/success/housing-hand/${id}`));
+  };
+
+  const run = (action: AsyncAction) => async () => {
+    if (isBusy) return;
+    setBusy(true);
+    // Whoever runs actions has told the failure.
+    await dispatch(action).catch(() => {});
+    setBusy(false);
+  };
+  return {
+    isBusy,
+    openSite: () => openURL(getRentGuarantorRedirectLink({ userId })),
+    withdraw: run(withdraw),
+    applyAgain: run(applyAgain),
+  };
+};

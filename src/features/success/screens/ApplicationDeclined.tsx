@@ -1,0 +1,45 @@
+import { Image, View } from 'react-native';
+import picture from '@/assets/pictures/connect/man-trees-bird.png';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
+import { Button } from '@/ui/Button';
+import { createStyles } from '@/ui/theme';
+import { Outcome } from '../parts/Outcome';
+import { useGuarantorService } from '../parts/useGuarantorService';
+import { housingHand } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  scene: { alignItems: 'center', marginTop: 'auto' },
+  picture: { width: 340, height: 276, maxWidth: '100%' },
+  // The picture's own ground is a patch; the page's bar goes on below it.
+  ground: { position: 'absolute', bottom: 0, width: '100%', height: 22, backgroundColor: theme.pictureGround },
+}));
+
+const Scene = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.scene}>
+      <View style={styles.ground} />
+      <Image source={picture} resizeMode="contain" accessible={false} style={styles.picture} />
+    </View>
+  );
+};
+
+/** The guarantor service won't vouch for the renter, who can try again. */
+export default function ApplicationDeclined() {
+  const dispatch = useAppDispatch();
+  const { isBusy, applyAgain, withdraw } = useGuarantorService();
+  return (
+    <SuccessImageScreen
+      background={<Scene />}
+      buttonProps={{ text: housingHand.declined.button }}
+      goNextCustom={applyAgain}
+      goCloseCustom={() => dispatch(push('/connections/guarantor/list'))}
+      isBtnLoading={isBusy}
+      additionalButtons={<Button type="tertiary" text={housingHand.cancel} loading={isBusy} onPress={withdraw} />}
+    >
+      <Outcome title={housingHand.declined.title} body={housingHand.declined.body} />
+    </SuccessImageScreen>
+  );
+}
