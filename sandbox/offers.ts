@@ -8,8 +8,8 @@ export type Offer = {
   price?: string;
   /** Stands in the renter's moving-in checklist, in this group. */
   checklist?: { priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT'; task: string };
-  /** Stands among the adverts, on this colour and with this flag. */
-  advert?: { colour: string; flag: string };
+  /** Stands among the adverts, on this colour, with this flag and these few words. */
+  advert?: { colour: string; flag: string; text: string };
   emphasis: string;
   bullets: string[];
   button: string;
@@ -24,7 +24,7 @@ export const offers: Offer[] = [
     text: 'Fast broadband on a rolling contract, so it ends when your tenancy does.',
     price: '£24 a month',
     checklist: { priority: 'HIGH_PRIORITY', task: 'Set up broadband' },
-    advert: { colour: '#2f2a6b', flag: 'No set-up fee' },
+    advert: { colour: '#2f2a6b', flag: 'No set-up fee', text: 'Ends when your tenancy does' },
     emphasis: 'Online from your first day',
     bullets: ['No contract longer than a month', 'Router posted before you move', 'Move it with you for free'],
     button: 'See broadband deals',
@@ -49,7 +49,7 @@ export const offers: Offer[] = [
     text: 'Cover for what is yours, also in a shared house. Change or cancel whenever you like.',
     price: 'From £5 a month',
     checklist: { priority: 'MEDIUM_PRIORITY', task: 'Insure your belongings' },
-    advert: { colour: '#0f5f59', flag: 'First month free' },
+    advert: { colour: '#0f5f59', flag: 'First month free', text: 'Covers what is yours, wherever you live' },
     emphasis: 'Your things are not on your landlord’s policy',
     bullets: [
       'Cover from £5,000',
@@ -66,7 +66,7 @@ export const offers: Offer[] = [
     text: 'Book by the hour, and change the date up to two days before.',
     price: 'From £45 an hour',
     checklist: { priority: 'MEDIUM_PRIORITY', task: 'Book your move' },
-    advert: { colour: '#7a3b12', flag: '10% off' },
+    advert: { colour: '#7a3b12', flag: '10% off', text: 'Book by the hour, move in a day' },
     emphasis: 'Moving day, lighter',
     bullets: ['Boxes and blankets included', 'Insured up to £10,000', 'Free change of date'],
     button: 'Check dates',
@@ -89,7 +89,7 @@ export const offers: Offer[] = [
     category: 'Money',
     title: 'Save for your deposit',
     text: 'Puts your spare change aside, and pays interest on it.',
-    advert: { colour: '#3a2f73', flag: '4% interest' },
+    advert: { colour: '#3a2f73', flag: '4% interest', text: 'Puts your spare change aside' },
     emphasis: 'Small change adds up',
     bullets: ['Take it out at any time', 'Protected up to £85,000', 'Set a date and an amount to aim for'],
     button: 'Start saving',
@@ -141,7 +141,7 @@ export const advertOf = (offer: Offer, index: number) => ({
   id: offer.key,
   priority: index + 1,
   text_header: offer.title,
-  text_body: offer.text,
+  text_body: offer.advert?.text ?? offer.text,
   tag_title: offer.advert?.flag ?? '',
   background_color: offer.advert?.colour ?? '',
   logo: logoOf(offer),

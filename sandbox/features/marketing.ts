@@ -43,7 +43,7 @@ const popup = {
   title: 'Get your new home ready too',
   subtitle: 'Broadband, energy and insurance in one list.',
   cta: 'Show me',
-  illustration: { id: 'picture-tandem-removals.svg' },
+  illustration: { id: 'picture-tandem-removals.svg', type: 'image/svg+xml' },
   redirect_url: '/home/services',
   promo_id: 'moving-soon-2026',
   product: { name: 'moving-checklist' },

@@ -1,6 +1,7 @@
 import { get } from '@/core/http';
 import { load } from '@/core/requests';
 import * as slice from '../home';
+import { formatAdData } from '../marketplace/adverts';
 import { getAdProducts, getForbidProductOffers } from '../marketplace/api';
 import { getMoveInIsSubmitted, getWhyChooseDovrel } from '../moving/api';
 import { handOverPrimaryIntention } from '../moving/primaryIntention';
@@ -10,7 +11,7 @@ const askWhyJoined = async () => {
   await handOverPrimaryIntention();
   return getWhyChooseDovrel();
 };
-const askForAdverts = () => getAdProducts({ place: 'homeplace', name: 'Default' });
+const askForAdverts = async () => formatAdData(await getAdProducts({ place: 'homeplace', name: 'Default' }));
 const getIsLinkedWithDiz = () => get<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
 
 /** Loads why the renter joined, which orders the home screen and picks offers. */

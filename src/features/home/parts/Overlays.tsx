@@ -4,6 +4,7 @@ import { useLocation, useQuery } from '@/core/navigation/query';
 import { readRecord } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
 import { useLcProgressSelect } from '@/features/leasecard/shared/sections';
+import { isNative } from '@/platform/os';
 import { Later } from '@/ui/Later';
 import { isHomePath, overlaysFor } from '../rules';
 
@@ -15,8 +16,20 @@ type Overlay = {
   isForHome?: boolean;
 };
 
+const forPhones: readonly Overlay[] = [
+  { load: () => import('./ReminderDialog'), isForHome: true },
+  { load: () => import('./PushPrompt'), isForHome: true },
+];
+
 /** What may appear over the tabs, lowest first. Their code comes when there is something to read. */
-const overlays: readonly Overlay[] = [];
+const overlays: readonly Overlay[] = [
+  { load: () => import('./SmartPopup'), on: 'smartPopup' },
+  { load: () => import('./PartnerCodeResult'), isForHome: true },
+  { load: () => import('./BankDisconnectCard'), isForHome: true },
+  ...(isNative ? forPhones : []),
+  { load: () => import('./InviteNotificationDialog') },
+  { load: () => import('./OffersDialog'), on: 'offersDialog' },
+];
 
 /** Whether the renter has closed the offers for movers before. Null until the device has answered. */
 const useWasOffersDialogShown = () => {

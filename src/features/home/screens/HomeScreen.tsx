@@ -15,6 +15,7 @@ import { Page } from '@/ui/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
 import { loadCard } from '../actions';
+import { AdCarousel } from '../parts/AdCarousel';
 import { DovrelGrowTile } from '../parts/DovrelGrowTile';
 import { HWCard } from '../parts/HWCard';
 import { JoinDovrelTile } from '../parts/JoinDovrelTile';
@@ -33,7 +34,7 @@ const useStyles = createStyles(() => ({
 const drawn: Record<HomeCardType, () => ReactNode> = {
   SUBS_EXPIRE: () => <ExpirePlusCard homePage />,
   LEASECARD: () => <LCCard />,
-  AD_CAROUSEL: () => null,
+  AD_CAROUSEL: () => <AdCarousel />,
   MOVE_IN_CHECKLIST: () => <MovingCheckCard />,
   HEARTHWELL: () => <HWCard />,
   SMART_OFFER: () => <SmartOffer />,

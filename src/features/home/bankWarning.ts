@@ -1,0 +1,35 @@
+import { LocalStorage } from '@/core/storage';
+import type { AsyncAction } from '@/core/store';
+import { getConnections } from '@/state/banks/connections';
+import type { ListedConnection } from '@/state/plaidConnections';
+
+/* Banks give access for 90 days. The renter hears of its end a week before, a day before, and when it has come. */
+
+export type BankWarning = 'EXPIRED' | 'WARNING_1' | 'WARNING_7';
+
+type Access = Pick<ListedConnection, 'status' | 'warning'>;
+
+/** The most urgent state of all connections. */
+export const accountStatusOf = (connections: readonly Access[]): BankWarning | undefined => {
+  const warnings = connections.map(({ status, warning }) => (status === 'EXPIRED' ? status : warning));
+  return (['EXPIRED', 'WARNING_1', 'WARNING_7'] as const).find((warning) => warnings.includes(warning));
+};
+
+const key = 'BANK_OVERLAY_WARNING_STATUS';
+
+/** What to warn of now. The renter may have put off this very warning; once all is well again, that is forgotten. */
+export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async (dispatch, getState) => {
+  const [putOff, isFresh] = await Promise.all([
+    LocalStorage.getItem(key).catch(() => null),
+    dispatch(getConnections()).then(
+      () => true,
+      () => false,
+    ),
+  ]);
+  const warning = accountStatusOf(getState().plaidConnections.data);
+  if (isFresh && putOff && !warning) LocalStorage.removeItem(key).catch(() => {});
+  return warning === putOff ? undefined : warning;
+};
+
+/** Unless the device remembers, the warning only comes back the next time. */
+export const putOffBankWarning = (warning: BankWarning) => void LocalStorage.setItem(key, warning).catch(() => {});

@@ -1,0 +1,20 @@
+import { isSilent } from '@/core/failures';
+import { post } from '@/core/http';
+import { send } from '@/core/requests';
+import type { AsyncAction } from '@/core/store';
+import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
+import type { PartnerOffer, Redemption } from '@/state/referralProgram';
+
+const postVerifyCodeAndPartner = ({ partner, code }: PartnerOffer) =>
+  post<Redemption>('/dovrel-plus/partner/embed', { partner, code });
+
+/** Redeems an offer code. One that fails is forgotten; one that was only interrupted waits for the next time. */
+export const verifyCodeAndPartnerAPI =
+  (offer: PartnerOffer): AsyncAction =>
+  async (dispatch) => {
+    try {
+      await dispatch(send(partnerCodeValidation, postVerifyCodeAndPartner, offer));
+    } catch (failure) {
+      if (!isSilent(failure)) dispatch(cleanPartnerDataUpdate());
+    }
+  };

@@ -1,0 +1,15 @@
+import { useAppSelector } from '@/core/store';
+import { AdCard } from '../shared/AdCard';
+import { CardsScrollWrapper } from '../shared/CardsScrollWrapper';
+
+/** The partners' adverts on the home screen, side by side. */
+export const AdCarousel = () => {
+  const adverts = useAppSelector((state) => state.home.adverts) ?? [];
+  return (
+    <CardsScrollWrapper length={adverts.length}>
+      {adverts.map((advert) => (
+        <AdCard key={advert.id} advert={advert} location="home" />
+      ))}
+    </CardsScrollWrapper>
+  );
+};

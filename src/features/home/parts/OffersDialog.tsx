@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import confetti from '@/assets/pictures/services/confetti-bg.png';
+import { openGenericURL } from '@/core/addresses';
+import { tell } from '@/core/failures';
+import { push } from '@/core/navigation/actions';
+import { makeQuery } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { markShown } from '@/core/shownAt';
+import { LocalStorage } from '@/core/storage';
+import { useAppDispatch } from '@/core/store';
+import { useAsync } from '@/core/useAsync';
+import { getOffersList } from '@/state/marketplace/api';
+import type { MoverOffer } from '@/state/marketplace/api';
+import { formatCategoryName } from '@/state/marketplace/offers';
+import { LinkText } from '@/ui/Text';
+import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { ContentPicture } from '@/ui/offers/ContentPicture';
+import { createStyles } from '@/ui/theme';
+import { offersDialog as texts } from '../dialogTexts';
+import { OfferCard } from '../shared/OfferCard';
+
+const useStyles = createStyles((theme) => ({
+  offers: { gap: 12 },
+  link: { alignSelf: 'flex-start', marginTop: 16, paddingVertical: 4, backgroundColor: theme.white },
+  // Falls behind the foot of the list.
+  confetti: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: 140, zIndex: -1 },
+}));
+
+const categoryLink = ({ title }: MoverOffer) => `/home/services${makeQuery({ category: formatCategoryName(title) })}`;
+
+/** The offers, those that matter most first. */
+const findOffers = async () => {
+  try {
+    const offers = await getOffersList();
+    return offers.toSorted((one, other) => Number(one.priority) - Number(other.priority));
+  } catch (failure) {
+    tell(failure);
+    return [];
+  }
+};
+
+/** Shows offers to who moves home, once on each device. */
+export default function OffersDialog() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { value: offers = [] } = useAsync(findOffers);
+  const [isOpen, setOpen] = useState(true);
+  const goTo = (address: string) => dispatch(push(address));
+  useEffect(() => void Analytics.logEvent('OfferForMoversShown'), []);
+
+  const close = () => {
+    setOpen(false);
+    // Unless the device remembers, they only come back.
+    markShown('offersDialog').catch(() => {});
+  };
+  const showAll = () => {
+    goTo('/home/services');
+    void Analytics.logEvent('OfferForMoversAllOffers');
+    close();
+  };
+  const open = (offer: MoverOffer) => {
+    LocalStorage.setItem('OVERVIEW_STATUS', 'visited').catch(() => {});
+    if (offer.categoryIds[0]) {
+      close();
+      goTo(categoryLink(offer));
+    }
+    if (offer.redirection_url) void openGenericURL(offer.redirection_url, goTo);
+  };
+  return (
+    <CentrallyLocatedDialog
+      isVisible={isOpen && offers.length > 0}
+      isQueued
+      title={texts.title}
+      noHeaderBorder
+      onClosePress={close}
+      content={
+        <View style={styles.offers}>
+          {offers.map((offer, index) => (
+            <OfferCard
+              key={offer.id}
+              title={offer.title}
+              text={offer.text_body}
+              picture={<ContentPicture file={offer.icon} width={45} height={45} />}
+              order={index + 1}
+              productId={offer.product_id}
+              promoId={offer.promo_id}
+              targetUrl={offer.redirection_url || categoryLink(offer)}
+              onPress={() => open(offer)}
+            />
+          ))}
+        </View>
+      }
+      customBtn={
+        <LinkText onPress={showAll} style={styles.link}>
+          {texts.linkText}
+        </LinkText>
+      }
+      footer={<Image source={confetti} resizeMode="cover" alt="" style={styles.confetti} />}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { EnablePushNotificationsDialog as default } from '../shared/EnablePushNotificationsDialog';

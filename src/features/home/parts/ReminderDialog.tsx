@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import bell from '@/assets/pictures/reminder/icon-bell.png';
+import { openGenericURL } from '@/core/addresses';
+import { replace } from '@/core/navigation/actions';
+import { decode, matchPath } from '@/core/navigation/match';
+import { useLocation } from '@/core/navigation/query';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
+import { P, Title } from '@/ui/Text';
+import { Carousel } from '@/ui/carousel/Carousel';
+import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
+import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { createStyles } from '@/ui/theme';
+import { reminderDialog as texts } from '../dialogTexts';
+
+type Product = keyof typeof texts.reminderOverlay;
+
+/** Where each product is. */
+const navigationUrl: Record<Product, string> = {
+  CONTENTS_INSURANCE: '/services/contents_insurance',
+  ADDRESS_CHANGER: '/address-changer',
+  RENT_TRACKING: '/simplified-rt',
+};
+
+const isProduct = (slug: string): slug is Product => Object.hasOwn(navigationUrl, slug);
+
+/** "RENT_TRACKING-ADDRESS_CHANGER" as a link has it; what we don't know is left out. */
+export const productsIn = (productSlugs = '') => productSlugs.split('-').filter(isProduct);
+
+const useStyles = createStyles(() => ({
+  header: { height: 45 },
+  slide: { alignItems: 'center', gap: 12, width: '100%', paddingHorizontal: 4, paddingBottom: 8 },
+  picture: { width: 155, height: 151 },
+  button: { marginTop: 12 },
+  // For the dots.
+  foot: { height: 24 },
+}));
+
+type SlideProps = { product: Product; onPress: () => void };
+
+const ReminderSlide = ({ product, onPress }: SlideProps) => {
+  const styles = useStyles();
+  const { title, desc } = texts.reminderOverlay[product];
+  return (
+    <View style={styles.slide}>
+      <Image source={bell} alt="" style={styles.picture} />
+      <P align="center">{texts.yourReminderAbout}</P>
+      <Title role="heading" bold align="center">
+        {title}
+      </Title>
+      <P align="center">{desc}</P>
+      <Button text={texts.showMe} onPress={onPress} style={styles.button} />
+    </View>
+  );
+};
+
+type Props = { isVisible: boolean; closeDialog: () => void; products: readonly Product[]; open: (url: string) => void };
+
+/** Reminds of products, one on each slide. */
+export const ReminderDialogUI = ({ isVisible, closeDialog, products, open }: Props) => {
+  const styles = useStyles();
+  return (
+    <CentrallyLocatedDialog
+      isVisible={isVisible}
+      isQueued
+      label={texts.yourReminderAbout}
+      onClosePress={closeDialog}
+      withCustomHeader={
+        <HeaderContent style={styles.header}>
+          <RightLink iconName="bigclose" label={CTA.close} onPress={closeDialog} />
+        </HeaderContent>
+      }
+      content={
+        <Carousel
+          autoplay={false}
+          loop={false}
+          dotsType="primary"
+          dotsBottomPosition={0}
+          slides={products.map((product) => ({
+            node: <ReminderSlide product={product} onPress={() => open(navigationUrl[product])} />,
+          }))}
+          foot={products.length > 1 && <View style={styles.foot} />}
+        />
+      }
+      customBtn={false}
+    />
+  );
+};
+
+/** Shows what the renter asked to be reminded of, when a link brings them back for it. For phones only. */
+export default function ReminderDialog() {
+  const dispatch = useAppDispatch();
+  const { pathname } = useLocation();
+  const [isOpen, setOpen] = useState(true);
+  const products = productsIn(decode(matchPath('/home/product-reminder/:productSlugs', pathname)?.productSlugs));
+
+  const open = (url: string) => {
+    setOpen(false);
+    void openGenericURL(url, (address) => dispatch(replace(address)));
+  };
+  return (
+    <ReminderDialogUI
+      isVisible={isOpen && products.length > 0}
+      closeDialog={() => setOpen(false)}
+      products={products}
+      open={open}
+    />
+  );
+}

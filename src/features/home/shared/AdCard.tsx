@@ -1,0 +1,122 @@
+import { Pressable, View } from 'react-native';
+import { openGenericURL } from '@/core/addresses';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch } from '@/core/store';
+import type { AdProduct } from '@/state/marketplace/api';
+import { Loader } from '@/ui/Loader';
+import { Caption, P } from '@/ui/Text';
+import { ContentPicture } from '@/ui/offers/ContentPicture';
+import { useImpression, useInstanceId } from '@/ui/offers/impressions';
+import { createStyles } from '@/ui/theme';
+
+const width = 240;
+const height = 148;
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    width,
+    height,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.violetLight,
+    backgroundColor: theme.primary,
+    overflow: 'hidden',
+  },
+  loading: { justifyContent: 'center', backgroundColor: theme.white },
+  pressed: { opacity: 0.8 },
+  flag: {
+    alignSelf: 'flex-start',
+    minHeight: 8,
+    maxWidth: width / 2,
+    maxHeight: height * 0.3,
+    paddingHorizontal: 8,
+    borderBottomRightRadius: 8,
+  },
+  filled: { paddingVertical: 3, backgroundColor: theme.success },
+  tag: { color: theme.primaryHeader, fontSize: 10, lineHeight: 12, textTransform: 'uppercase' },
+  words: { gap: 4, width: 140, paddingTop: 6, paddingLeft: 12 },
+  header: { color: theme.white, fontSize: 15, lineHeight: 18 },
+  text: { maxWidth: 125, color: theme.white, fontSize: 12, lineHeight: 15 },
+  illustration: { position: 'absolute', top: 10, right: 0 },
+}));
+
+/** Stands in for an advert that is on its way. */
+export const LoadingAdCard = () => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.card, styles.loading]}>
+      <Loader />
+    </View>
+  );
+};
+
+type Place = {
+  /** Where the adverts stand, as events name it. Without it nothing is logged. */
+  location?: string;
+};
+
+/** Says when the advert was drawn, first seen and tapped. */
+const useEvents = ({ priority, product_id, promo_id, redirection_url }: AdProduct, { location }: Place) => {
+  const instance_id = useInstanceId();
+  const log = (name: string, more?: object) => location && void Analytics.logEvent(name, { instance_id, ...more });
+  const place = { location, slot: 'carousel', order: priority };
+  const impression = useImpression({
+    way: 'across',
+    onDrawn: () => log('adVend', { ...place, product_id, promo_id, target_url: redirection_url, visible: 0 }),
+    onSeen: () => log('adVend', { visible: 1 }),
+  });
+  return { impression, logTap: () => log('adTap') };
+};
+
+/** A partner's advert, which opens where it leads to. */
+export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
+  const { tag_title: tag, text_header: header, text_body: text, background_color, logo, illustration } = advert;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { impression, logTap } = useEvents(advert, place);
+
+  const open = () => {
+    logTap();
+    void openGenericURL(advert.redirection_url, (address) => dispatch(push(address)));
+  };
+  return (
+    <Pressable
+      {...impression}
+      role="link"
+      aria-label={[header, text, tag].filter(Boolean).join('. ')}
+      onPress={open}
+      style={({ pressed }) => [
+        styles.card,
+        background_color ? { backgroundColor: background_color } : undefined,
+        pressed && styles.pressed,
+      ]}
+    >
+      {illustration?.id ? (
+        <View style={styles.illustration}>
+          <ContentPicture file={illustration} width={width * 0.4} height={120} />
+        </View>
+      ) : null}
+      <View style={[styles.flag, tag ? styles.filled : undefined]}>
+        {tag ? (
+          <Caption numberOfLines={2} style={styles.tag}>
+            {tag}
+          </Caption>
+        ) : null}
+      </View>
+      <View style={styles.words}>
+        <ContentPicture file={logo} width={52} height={30} isAtStart />
+        {header ? (
+          <P bold style={styles.header}>
+            {header}
+          </P>
+        ) : null}
+        {text ? (
+          <P numberOfLines={2} style={styles.text}>
+            {text}
+          </P>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+};

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Analytics } from '@/core/services/analytics';
+import { FontIcon } from '@/ui/FontIcon';
+import { P, PrimaryText } from '@/ui/Text';
+import { useImpression, useInstanceId } from '@/ui/offers/impressions';
+import { createStyles, useTheme } from '@/ui/theme';
+
+type Props = {
+  title: string;
+  text?: string;
+  /** 45 by 45 points. */
+  picture: ReactNode;
+  /** Its place in the list, counted from 1. */
+  order: number;
+  productId?: string;
+  promoId?: string;
+  targetUrl?: string;
+  onPress: () => unknown;
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 100,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.border06,
+    backgroundColor: theme.white,
+  },
+  pressed: { backgroundColor: theme.primaryVeryLight },
+  words: { flex: 1, gap: 4 },
+  title: { color: theme.black, fontSize: 16 },
+}));
+
+/** An offer in a dialog's list. */
+export const OfferCard = ({ title, text, picture, order, productId, promoId, targetUrl, onPress }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const instance_id = useInstanceId();
+  const log = (name: string, more?: object) => void Analytics.logEvent(name, { instance_id, ...more });
+  const place = { location: 'post_lc', slot: 'multipanel', order };
+  const impression = useImpression({
+    onDrawn: () =>
+      log('adVend', { ...place, product_id: productId, promo_id: promoId, target_url: targetUrl, visible: 0 }),
+    onSeen: () => log('adVend', { visible: 1 }),
+  });
+
+  const press = () => {
+    log('adTap');
+    onPress();
+  };
+  return (
+    <Pressable
+      {...impression}
+      role="link"
+      aria-label={[title, text].filter(Boolean).join('. ')}
+      onPress={press}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      {picture}
+      <View style={styles.words}>
+        <PrimaryText style={styles.title}>{title}</PrimaryText>
+        {text ? <P small>{text}</P> : null}
+      </View>
+      <FontIcon name="chevron-right" size={20} color={theme.primary} />
+    </Pressable>
+  );
+};
