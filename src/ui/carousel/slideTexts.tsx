@@ -25,6 +25,7 @@ const useStyles = createStyles((theme) => ({
 export const SlideTitle = ({ fs, mt, style, ...props }: Sized & Spaced) => (
   <Title
     role="heading"
+    aria-level={1}
     bold
     {...props}
     style={[{ fontSize: fs ?? 45, lineHeight: fs === undefined ? 49 : fs + 2, marginTop: mt }, style]}
