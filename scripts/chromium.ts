@@ -25,10 +25,12 @@ export const ensureChromium = async () => {
   if (findChromium()) return undefined;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    const update = await run('apt-get', ['update'], { env });
-    const install = await run('apt-get', ['install', '-y', '--no-install-recommends', names[0]], { env });
-    if (findChromium()) return undefined;
-    console.warn(update.output + install.output);
+    await run('apt-get', ['update'], { env });
+    // Older releases have only the whole browser.
+    for (const name of names.slice(0, 2)) {
+      await run('apt-get', ['install', '-y', '--no-install-recommends', name], { env });
+      if (findChromium()) return undefined;
+    }
   }
   const { isOk, output } = await run('playwright', ['install', '--only-shell', 'chromium']);
   return isOk
