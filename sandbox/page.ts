@@ -53,7 +53,8 @@ const style = `
   .plain{background:#ecebfa;color:#352b9c}
   code{background:#ecebfa;border-radius:6px;padding:2px 6px;font-size:14px}
   pre{white-space:pre-wrap;margin:6px 0 0;font-size:13px;color:#3d3b57}
-  form{display:inline}`;
+  form{display:inline} label{display:block} select{display:block;width:100%;margin-top:4px;padding:10px;
+    border:1px solid #c9c7dc;border-radius:10px;background:#fff;font:inherit}`;
 
 const links = [
   ['People', 'people'],

@@ -1,3 +1,4 @@
+import { events } from './features/connections.ts';
 import { codes } from './features/partners.ts';
 import { offers } from './offers.ts';
 import { PASSWORD, people } from './people.ts';
@@ -36,6 +37,26 @@ const showPeople: Page = () =>
           </form>
         </section>`,
     ),
+    html`<form method="post" action="/sandbox/event" class="card" style="display:block">
+      <h2>Let somebody else do something</h2>
+      <p>
+        <label
+          >To
+          <select name="email">
+            ${Object.entries(people).map(([email, { account }]) => html`<option value="${email}">${account.firstName}</option>`)}
+          </select></label
+        >
+      </p>
+      <p>
+        <label
+          >What happens
+          <select name="event">
+            ${Object.keys(events).map((name) => html`<option>${name}</option>`)}
+          </select></label
+        >
+      </p>
+      <button class="button plain">Let it happen</button>
+    </form>`,
     html`<section class="card">
       <h2>Invitations and offer codes</h2>
       <p>Offer codes, each good for one sign-up: ${codes.map((code) => html`<code>${code}</code> `)}</p>
@@ -45,6 +66,16 @@ const showPeople: Page = () =>
       </form>
     </section>`,
   ]);
+
+/** Does to a renter what an agent or a partner does, so that the app has something to ask. */
+const event: Page = async (asked) => {
+  const form = await formOf(asked);
+  const me = asked.world.renter(form.get('email') ?? '');
+  const name = form.get('event') ?? '';
+  if (!me || !Object.hasOwn(events, name)) return notFound();
+  events[name](me, asked.world.now(), asked.world);
+  return page('Done', html`<p>${name}. ${me.account.firstName} sees it when the app loads the next time.</p>`);
+};
 
 /** Opens a renter's account as a staff member: the link works once. */
 const ghost: Page = ({ world, id }) => {
@@ -208,6 +239,7 @@ const file: Page = ({ world, id }) => {
 export const pages: Record<string, Page> = {
   'GET ': () => goTo('/sandbox/people'),
   'GET people': showPeople,
+  'POST event': event,
   'POST ghost': ghost,
   'POST invite': invite,
   'GET mail': mailbox,

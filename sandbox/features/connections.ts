@@ -35,7 +35,24 @@ type Guarantor = {
 
 type Request = { id: string; isReviewed: boolean; companyName: string };
 
-export const start = (): { agents: Agent[]; guarantors: Guarantor[]; partners: object[]; rightToRent: Request[] } => ({
+/** A partner firm that would like to see the renter's Leasecard. */
+type Partner = {
+  requestId: string;
+  permissionRequestStatus: 'ACCEPTED' | 'DECLINED' | 'REQUIRED' | 'STOPPED';
+  partnerId: string;
+  partnerName: string;
+  createdAt: string;
+  updatedAt: string;
+};
+
+type Connections = {
+  agents: Agent[];
+  guarantors: Guarantor[];
+  partners: Partner[];
+  rightToRent: Request[];
+};
+
+export const start = (): Connections => ({
   agents: [],
   guarantors: [],
   partners: [],
@@ -81,6 +98,39 @@ export const guarantor: Stage = ({ account }, now, world) => {
     submittedAt: dayFrom(now, -2),
   });
 };
+
+/** What other people can do to a renter, for the sandbox's page of people. */
+export const events: Record<string, Stage> = {
+  'A letting agent asks for the Leasecard': ({ connections }, now) =>
+    void connections.agents.push(agent(now, { state: 'new' })),
+  'A letting agent wants a guarantor': ({ connections }, now) =>
+    void connections.agents.push(agent(now, { guarantorRequired: true })),
+  'A letting agent wants full references': ({ connections }, now) =>
+    void connections.agents.push(agent(now, { fullReferencing: true })),
+  'A letting agent asks for the right to rent': ({ connections }) =>
+    void connections.rightToRent.push({ id: newId(), isReviewed: false, companyName: 'Marlow Lettings' }),
+  'A partner asks for permission': ({ connections }, now) =>
+    void connections.partners.push({
+      requestId: newId(),
+      permissionRequestStatus: 'REQUIRED',
+      partnerId: 'nestwell',
+      partnerName: 'Nestwell',
+      createdAt: now.toISOString(),
+      updatedAt: now.toISOString(),
+    }),
+};
+
+const partnerOf = ({ me }: Call, wanted: (partner: Partner) => boolean) => {
+  const partner = me.connections.partners.find(wanted);
+  if (!partner) throw new Refusal(404, 'We could not find this request.');
+  return partner;
+};
+
+const answerPartner = (status: Partner['permissionRequestStatus']) => (call: Call) =>
+  void Object.assign(
+    partnerOf(call, ({ requestId }) => requestId === call.body.requestId),
+    { permissionRequestStatus: status, updatedAt: call.now.toISOString() },
+  );
 
 /** The renters whom somebody was asked to vouch for, each with their entry. */
 const guaranteed = (me: Me, world: World) =>
@@ -218,4 +268,10 @@ export const routes: Routes = {
     void (find(me.connections.rightToRent, id).isReviewed = true),
 
   'GET /renter/partner/get-partners-requests-list': ({ me }) => me.connections.partners,
+  'POST /renter/partner/accept-partner-request': answerPartner('ACCEPTED'),
+  'POST /renter/partner/decline-partner-request': answerPartner('DECLINED'),
+  'GET /renter/partner/get-permission-details': (call) => {
+    const partner = partnerOf(call, ({ partnerId }) => partnerId === call.query.partnerId);
+    return { ...partner, permissionAcceptedDate: partner.updatedAt };
+  },
 };
