@@ -50,7 +50,9 @@ test('a forgotten password is replaced by way of the mailbox', async ({ page, sa
   await page.getByTestId('reset-password-new-password-field').fill('Rainy-garden-8');
   await page.getByRole('button', { name: 'Reset Password' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await signIn(page, 'halfway@renter.test', 'Rainy-garden-8');
+  await page.getByTestId('sign_in_email').fill('halfway@renter.test');
+  await page.getByTestId('sign_in_password').fill('Rainy-garden-8');
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/home/);
 });
 

@@ -22,7 +22,7 @@ test('a new renter signs up, verifies their address, says why they came and land
   await expect(page.getByText('User already exists with this email')).toBeVisible();
   await expect(create).toBeDisabled();
   await page.getByLabel('Email address').fill('ada@renter.test');
-  await create.click();
+  await page.keyboard.press('Enter');
 
   // The offer is refused, the sign-up isn't.
   await page.getByRole('button', { name: 'Accept', exact: true }).click();

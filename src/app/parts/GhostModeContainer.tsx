@@ -23,15 +23,12 @@ const useStyles = createStyles((theme) => ({
   title: { color: theme.white },
 }));
 
-/** Reminds a member of staff that they act in a renter's name, and lets them out. */
-export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
+const Reminder = () => {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const isGhost = useAppSelector((state) => Boolean(state.auth.ghostId));
   const isLoading = useAppSelector((state) => state.auth.isLoading);
   const texts = useAppSelector((state) => state.locale.translations.v2.pages.ghostMode);
-  if (!isGhost) return children;
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
@@ -53,6 +50,17 @@ export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
           onPress={() => dispatch(requestLogout({ afterSuccess: closeApp }))}
         />
       </View>
+    </>
+  );
+};
+
+/** Reminds a member of staff that they act in a renter's name, and lets them out. */
+export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
+  const isGhost = useAppSelector((state) => Boolean(state.auth.ghostId));
+  // The page stays in its place, or it would begin anew in the middle of the sign-in.
+  return (
+    <>
+      {isGhost && <Reminder />}
       {children}
     </>
   );

@@ -81,7 +81,7 @@ test.each([
   const { value } = await answered(dispatch(verifyUserEmail('token')), status, reply);
   expect(value).toBe(outcome);
   expect(getState().auth).toMatchObject({ isAuthenticated, isVerified: isAuthenticated });
-  expect(toasts.filter(Boolean)).toHaveLength(isAuthenticated ? 0 : 1);
+  expect(toasts.filter(Boolean)).toHaveLength(outcome === 'expired' ? 1 : 0);
 });
 
 test('only the address that stands in the form is marked as taken, and a failed check holds nobody back', async () => {

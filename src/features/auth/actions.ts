@@ -107,12 +107,11 @@ export const verifyUserEmail =
     } catch (failure) {
       const status = statusOf(failure);
       const message = setVerifyEmailError(status, alreadyVerified);
-      dispatch(auth.verifyUserEmail.failure(message));
-      if (!isSilent(failure)) {
-        void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
-        ToastController.showError({ subTitle: extractError(failure) || message });
-      }
       const isRefused = failure instanceof SignInRefusal || (status !== undefined && status < 500);
+      dispatch(auth.verifyUserEmail.failure(message));
+      if (!isSilent(failure)) void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
+      // The page itself says that the back end couldn't be reached.
+      if (isRefused) ToastController.showError({ subTitle: extractError(failure) || message });
       return isRefused ? 'expired' : 'unreachable';
     }
   };

@@ -76,14 +76,18 @@ export const enter =
 
 type Credentials = { email?: string; password?: string; token?: string };
 
-/** Signs a renter in by e-mail and password, or a member of staff in a renter's name by a token. */
+/**
+ * Signs a renter in by e-mail and password, or a member of staff in a renter's name by a token. Answers whether that
+ * worked; the form hears of a wrong password as a refusal.
+ */
 export const authenticate =
-  ({ email = '', password = '', token }: Credentials): AsyncAction =>
+  ({ email = '', password = '', token }: Credentials): AsyncAction<boolean> =>
   async (dispatch, getState) => {
     try {
       if (!(await checkIsDeviceConnected())) throw new SignInRefusal('no-connection');
       dispatch(slice.login.request());
       await dispatch(enter(sessionIn(await (token ? api.loginGhost(token) : api.login(email, password)))));
+      return true;
     } catch (failure) {
       const { errors } = getState().locale.translations.v2;
       const { error } = failure as { error?: { status?: number; message?: string } };
@@ -93,6 +97,7 @@ export const authenticate =
       dispatch(slice.login.failure(message));
       if (!token) throw new SubmissionError({ _error: message });
       ToastController.showError({ title: message });
+      return false;
     }
   };
 

@@ -50,6 +50,8 @@ type Props = {
   placeholder: string;
   testID: string;
   onPasswordAccesotyClick?: (isShown: boolean) => void;
+  /** What the return key does. */
+  onSubmitEditing: () => void;
 };
 
 /** The field for a new password, with what it needs under it. */

@@ -19,8 +19,14 @@ const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPasswor
 
 const useStyles = createStyles(() => ({ fields: { gap: 8 }, divider: { paddingTop: 12 } }));
 
+type Props = {
+  checkEmail: (email: string) => void;
+  /** The return key does what the button does. */
+  onSubmit: () => void;
+};
+
 /** All that a new renter fills in. */
-export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => void }) => {
+export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
   const styles = useStyles();
   return (
     <View style={styles.fields}>
@@ -28,6 +34,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
         name="firstName"
         control={Input}
         isRequired
+        onSubmitEditing={onSubmit}
         normalise={straighten}
         tidy={trim}
         testID="sign-up-first-name"
@@ -39,6 +46,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
         name="lastName"
         control={Input}
         isRequired
+        onSubmitEditing={onSubmit}
         normalise={straighten}
         tidy={trim}
         title={signUp.clarification}
@@ -51,6 +59,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
         name="email"
         control={Input}
         isRequired
+        onSubmitEditing={onSubmit}
         tidy={trim}
         onEdit={checkEmail}
         testID="sign-up-email"
@@ -62,6 +71,7 @@ export const SignUpFields = ({ checkEmail }: { checkEmail: (email: string) => vo
       />
       <NewPassword
         form={signUpForm}
+        onSubmitEditing={onSubmit}
         testID="sign-up-password"
         onPasswordAccesotyClick={logPassword}
         {...texts.password}

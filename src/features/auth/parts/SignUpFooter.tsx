@@ -27,22 +27,32 @@ const useStyles = createStyles((theme) => ({
   signIn: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
 }));
 
-type Props = { isReadyToSubmit: boolean; signInPath: string };
-
-/** The way on: whoever hasn't accepted the policy in this visit is asked first. */
-export const SignUpFooter = ({ isReadyToSubmit, signInPath }: Props) => {
-  const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const { isValid, isSubmitting, error, submit } = useForm();
+/** The way to submit the form: whoever hasn't accepted the policy in this visit is asked first. */
+export const useAgreement = () => {
+  const { isValid, submit } = useForm();
   const [isAsking, setAsking] = useState(false);
   const [hasAccepted, setAccepted] = useState(false);
-  const [docType, setDocType] = useState<LegalDocument>();
-
-  const accept = () => {
-    setAsking(false);
-    setAccepted(true);
-    void submit();
+  return {
+    isAsking,
+    accept: () => {
+      setAsking(false);
+      setAccepted(true);
+      void submit();
+    },
+    decline: () => setAsking(false),
+    /** A form that isn't ready shows what it lacks. */
+    goOn: () => (isValid && !hasAccepted ? setAsking(true) : submit()),
   };
+};
+
+type Props = { agreement: ReturnType<typeof useAgreement>; isReadyToSubmit: boolean; signInPath: string };
+
+/** The way on, and the way to the sign-in page. */
+export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { isValid, isSubmitting, error } = useForm();
+  const [docType, setDocType] = useState<LegalDocument>();
   return (
     <View style={styles.footer}>
       {error ? <Message type="error" text={error} mt={0} mb={8} /> : null}
@@ -51,7 +61,7 @@ export const SignUpFooter = ({ isReadyToSubmit, signInPath }: Props) => {
         text={CTA.createAccount}
         loading={!isReadyToSubmit || isSubmitting}
         disabled={!isValid}
-        onPress={() => (hasAccepted ? submit() : setAsking(true))}
+        onPress={agreement.goOn}
       />
       <View style={styles.signIn}>
         <P>{texts.haveAccount}</P>
@@ -60,7 +70,12 @@ export const SignUpFooter = ({ isReadyToSubmit, signInPath }: Props) => {
         </LinkText>
       </View>
 
-      <PolicyDialog isVisible={isAsking} setDocType={setDocType} onAccept={accept} onDecline={() => setAsking(false)} />
+      <PolicyDialog
+        isVisible={agreement.isAsking}
+        setDocType={setDocType}
+        onAccept={agreement.accept}
+        onDecline={agreement.decline}
+      />
       <FullpageDialog
         isVisible={docType !== undefined}
         label={policy.popupTitle}

@@ -66,6 +66,7 @@ const ForgottenPassword = () => {
         control={Input}
         isRequired
         tidy={trim}
+        onSubmitEditing={submit}
         keyboardType="email-address"
         autoComplete="email"
         textContentType="emailAddress"

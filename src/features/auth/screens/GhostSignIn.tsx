@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import ghost from '@/assets/pictures/ghost-mode/ghost.png';
 import { decode } from '@/core/navigation/match';
@@ -16,19 +16,21 @@ import { ghostMode as texts } from '../texts';
 export default function GhostSignIn() {
   const dispatch = useAppDispatch();
   const token = decode(useMatch().params.token);
-  const { isAuthChecked, isAuthenticated, isLoading, error, ghostId } = useAppSelector((state) => state.auth);
+  const isAuthChecked = useAppSelector((state) => state.auth.isAuthChecked);
+  const [outcome, setOutcome] = useState<{ token: string; isIn: boolean }>();
   // Not before we know of an earlier session, or that one would take the place of the new one.
   useEffect(() => {
-    if (isAuthChecked) void dispatch(authenticate({ token }));
+    const enter = async () => setOutcome({ token, isIn: await dispatch(authenticate({ token })) });
+    if (isAuthChecked) void enter();
   }, [dispatch, token, isAuthChecked]);
 
-  // Whoever was signed in before is not the one whom this address is for.
-  if (isAuthenticated && ghostId && !isLoading) return <Redirect to="/home" />;
+  const isOver = outcome?.token === token;
+  if (isOver && outcome.isIn) return <Redirect to="/home" />;
   return (
     <Page whiteBackground scrollable>
       <View style={{ alignItems: 'center', marginVertical: 'auto', gap: 20 }}>
-        {isLoading && <Loader size={100} />}
-        {!isLoading && error !== '' && (
+        {!isOver && <Loader size={100} />}
+        {isOver && (
           <>
             <Image source={ghost} alt="" style={{ width: 124, height: 124 }} />
             <Subtitle role="heading" align="center">

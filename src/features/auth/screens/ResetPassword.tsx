@@ -43,7 +43,12 @@ const NewPasswordPage = () => {
           <Title role="heading" aria-level={1} bold>
             {texts.title}
           </Title>
-          <NewPassword form={form} testID="reset-password-new-password-field" {...texts.formFields.password} />
+          <NewPassword
+            form={form}
+            testID="reset-password-new-password-field"
+            onSubmitEditing={submit}
+            {...texts.formFields.password}
+          />
           {error ? <Error text={error} /> : null}
         </View>
       </Page>

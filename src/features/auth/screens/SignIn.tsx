@@ -66,6 +66,43 @@ const SignInButton = () => {
 const logPassword = (isShown: boolean) =>
   void Analytics.logEvent(isShown ? 'renterLoginShowPassword' : 'renterLoginHidePassword');
 
+/** The return key signs in too. */
+const Fields = () => {
+  const { submit } = useForm();
+  return (
+    <>
+      <Field
+        name="email"
+        control={Input}
+        label={texts.formFields.email.label}
+        placeholder={texts.formFields.email.placeholder}
+        isRequired
+        tidy={trim}
+        onSubmitEditing={submit}
+        testID="sign_in_email"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+      />
+      <Field
+        name="password"
+        control={Input}
+        label={texts.formFields.password.label}
+        placeholder={texts.formFields.password.placeholder}
+        isRequired
+        password
+        onSubmitEditing={submit}
+        onPasswordAccesotyClick={logPassword}
+        testID="sign_in_password"
+        autoComplete="current-password"
+        textContentType="password"
+      />
+    </>
+  );
+};
+
 /** Where a renter goes once they are signed in: the page that they came from, or home. */
 const Onwards = () => {
   const dispatch = useAppDispatch();
@@ -103,32 +140,7 @@ export default function SignIn() {
               {texts.header}
             </Title>
             <Refusal />
-            <Field
-              name="email"
-              control={Input}
-              label={texts.formFields.email.label}
-              placeholder={texts.formFields.email.placeholder}
-              isRequired
-              tidy={trim}
-              testID="sign_in_email"
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="username"
-              textContentType="username"
-            />
-            <Field
-              name="password"
-              control={Input}
-              label={texts.formFields.password.label}
-              placeholder={texts.formFields.password.placeholder}
-              isRequired
-              password
-              onPasswordAccesotyClick={logPassword}
-              testID="sign_in_password"
-              autoComplete="current-password"
-              textContentType="password"
-            />
+            <Fields />
             <LinkText
               testID="sign_in_forgotten_password"
               onPress={() => dispatch(push(`/auth/forgot-password${invitation.query}`))}

@@ -15,10 +15,15 @@ type PaymentReturnState = { to: string; expires: string; success: string; paymen
 export default function SignInWithToken() {
   const dispatch = useAppDispatch();
   const token = decode(useMatch().params.token);
-  const { to = '/home', expires = '', success = '', paymentType } = useNavigationState<PaymentReturnState>();
+  const { to, expires = '', success = '', paymentType } = useNavigationState<PaymentReturnState>();
 
   useEffect(() => {
     const enter = async () => {
+      // Only the payment page leads here. A link must not sign anybody in as somebody else.
+      if (!to) {
+        dispatch(replace('/home'));
+        return;
+      }
       await dispatch(stripeAuth({ token, expires, success }));
       if (paymentType) dispatch(selectPaymentType(paymentType));
       dispatch(replace(to));

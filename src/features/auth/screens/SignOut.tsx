@@ -9,12 +9,14 @@ import { Redirect } from '@/ui/Routes';
 /** Signs out, then leads to the sign-in page, which hears where an expired session was interrupted. */
 export default function SignOut() {
   const dispatch = useAppDispatch();
-  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
+  const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
   const { state } = useLocation();
+  // A link may open this page before we know whether somebody is signed in.
   useEffect(() => {
-    if (isAuthenticated) void dispatch(requestLogout());
-  }, [dispatch]);
-  if (!isAuthenticated) return <Redirect to="/auth/login" state={(state as object | null) ?? undefined} />;
+    if (isAuthChecked && isAuthenticated) void dispatch(requestLogout());
+  }, [dispatch, isAuthChecked]);
+  if (isAuthChecked && !isAuthenticated)
+    return <Redirect to="/auth/login" state={(state as object | null) ?? undefined} />;
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
       <Loader />

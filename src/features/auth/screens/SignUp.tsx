@@ -24,7 +24,7 @@ import { readInvitation, resendVerifyEmail, signUpUser } from '../actions';
 import type { SignUpRecord } from '../api';
 import { PartnerEmbedUI, PartnerUI } from '../parts/PartnerUI';
 import { SignUpFields } from '../parts/SignUpFields';
-import { SignUpFooter } from '../parts/SignUpFooter';
+import { SignUpFooter, useAgreement } from '../parts/SignUpFooter';
 import { SignUpPartnerCodeDialog } from '../parts/SignUpPartnerCodeDialog';
 import { VerifyEmailDialog } from '../parts/VerifyEmailDialog';
 import { useInvitation } from '../parts/invitation';
@@ -78,6 +78,7 @@ const SignUpPage = () => {
   const dispatch = useAppDispatch();
   const { inviteId, inviteType, partner, fullQuery } = useInvitation();
   const { isReadyToSubmit, checkEmail } = useEmailCheck(signUpForm);
+  const agreement = useAgreement();
   const isInvitedEmailLoading = useInvitedEmail(inviteId, inviteType);
   const embedded = useAsync(readEmbedded, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
   if (isInvitedEmailLoading || embedded.isLoading) return <Loader isAbsolute />;
@@ -104,10 +105,10 @@ const SignUpPage = () => {
           <Title role="heading" aria-level={1} bold>
             {texts.title}
           </Title>
-          <SignUpFields checkEmail={checkEmail} />
+          <SignUpFields checkEmail={checkEmail} onSubmit={() => isReadyToSubmit && agreement.goOn()} />
         </View>
       </Page>
-      <SignUpFooter isReadyToSubmit={isReadyToSubmit} signInPath={`/auth/login${fullQuery}`} />
+      <SignUpFooter agreement={agreement} isReadyToSubmit={isReadyToSubmit} signInPath={`/auth/login${fullQuery}`} />
     </StyledKeyboardAvoidingView>
   );
 };
