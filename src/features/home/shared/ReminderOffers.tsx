@@ -25,8 +25,6 @@ const findOffers = async (section: string, pathname: string) => {
   return isThere && Array.isArray(ads.value) ? ads.value : [];
 };
 
-const nothing = { product: '', opted: false };
-
 /**
  * The offers at the end of a flow of which the renter can be reminded, with what they chose: it is sent when the page
  * closes. Hand all but `logTap` to `ReminderOffers`, and call that when the renter goes on. Without a section there are none.
@@ -36,8 +34,8 @@ export const useReminderOffers = (section = '') => {
   const instanceId = useInstanceId();
   const { pathname } = useLocation();
   const [ads, setAds] = useState<SuccessScreenAd[]>([]);
-  const [choice, setChoice] = useState(nothing);
-  const latest = useRef(choice);
+  const [chosen, setChosen] = useState<SuccessScreenAd[]>([]);
+  const latest = useRef(chosen);
 
   useEffect(() => {
     if (!section) return undefined;
@@ -48,23 +46,25 @@ export const useReminderOffers = (section = '') => {
     };
   }, [section]);
   useEffect(() => {
-    latest.current = choice;
-  }, [choice]);
+    latest.current = chosen;
+  }, [chosen]);
   useEffect(
     () => () => {
-      if (latest.current.opted) dispatch(updateProductReminderPopupStatus(latest.current)).catch(() => {});
+      for (const { product_reminder_offer: product } of latest.current) {
+        dispatch(updateProductReminderPopupStatus({ product: product ?? '', opted: true })).catch(() => {});
+      }
     },
     [],
   );
 
-  const onCheck = ({ firebase_event: event, product_reminder_offer: product }: SuccessScreenAd, opted: boolean) => {
-    if (event) void Analytics.logEvent(event);
-    setChoice({ product: product ?? '', opted });
+  const onCheck = (ad: SuccessScreenAd, isOn: boolean) => {
+    if (ad.firebase_event) void Analytics.logEvent(ad.firebase_event);
+    setChosen((before) => [...before.filter((other) => other !== ad), ...(isOn ? [ad] : [])]);
   };
   const logTap = () => {
-    if (choice.opted) void Analytics.logEvent('adTap', { instance_id: instanceId });
+    if (chosen.length) void Analytics.logEvent('adTap', { instance_id: instanceId });
   };
-  return { section, instanceId, ads, isChecked: choice.opted, onCheck, logTap };
+  return { section, instanceId, ads, chosen, onCheck, logTap };
 };
 
 type Props = Omit<ReturnType<typeof useReminderOffers>, 'logTap'> & {
@@ -73,8 +73,8 @@ type Props = Omit<ReturnType<typeof useReminderOffers>, 'logTap'> & {
   border?: boolean;
 };
 
-/** The cards of `useReminderOffers`. All of them share one tick. */
-export const ReminderOffers = ({ section, instanceId, ads, isChecked, onCheck, sourcePage, border }: Props) => {
+/** The cards of `useReminderOffers`. */
+export const ReminderOffers = ({ section, instanceId, ads, chosen, onCheck, sourcePage, border }: Props) => {
   const isOffered = useAppSelector(areRemindersOffered);
   const cards = ads.map((ad) => (
     <RemindMeLater
@@ -90,7 +90,7 @@ export const ReminderOffers = ({ section, instanceId, ads, isChecked, onCheck, s
       title={ad.title}
       subtitle={ad.subtitle}
       border={border || ads.length > 1}
-      value={isChecked}
+      value={chosen.includes(ad)}
       onCheck={(isOn) => onCheck(ad, isOn)}
     />
   ));
@@ -98,7 +98,7 @@ export const ReminderOffers = ({ section, instanceId, ads, isChecked, onCheck, s
   return (
     <>
       {border || ads.length > 1 ? <View style={{ gap: 16, paddingVertical: 20 }}>{cards}</View> : cards}
-      {isNative && isOffered && <EnablePushNotificationsDialog isForceVisible={isChecked} />}
+      {isNative && isOffered && <EnablePushNotificationsDialog isForceVisible={chosen.length > 0} />}
     </>
   );
 };

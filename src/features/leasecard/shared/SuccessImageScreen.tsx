@@ -3,6 +3,7 @@ import { StatusBar, View } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { ReminderOffers, useReminderOffers } from '@/features/home/shared/ReminderOffers';
 import { getRedirectPathAndModalTranslations } from '@/state/statuses/nextStep';
 import { Button } from '@/ui/Button';
 import { Loader } from '@/ui/Loader';
@@ -10,6 +11,7 @@ import { Page } from '@/ui/Page';
 import { PageFooter } from '@/ui/PageFooter';
 import { P, PrimaryTitle } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
+import { faces } from '@/ui/fonts';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
 import { createStyles } from '@/ui/theme';
 
@@ -35,6 +37,8 @@ type Props = Texts & {
   backgroundType?: 'light' | 'white';
   /** The step just finished, which decides on the next one. */
   currentStep?: string;
+  /** The part of the Leasecard whose offers the back end has: "income", "rent_payments", … Without it there are none. */
+  section?: string;
   withClose?: boolean;
   /** In place of all that the close button does. */
   goCloseCustom?: () => unknown;
@@ -53,12 +57,13 @@ const useStyles = createStyles((theme) => ({
   light: { backgroundColor: theme.blueLight },
   header: { position: 'absolute', top: constants.statusbarHeight, left: 0, right: 0, zIndex: 1 },
   texts: { gap: 10, paddingHorizontal: constants.safeArea, paddingBottom: 20 },
-  preTitle: { fontSize: 24, lineHeight: 30, color: theme.black },
-  secondaryTitle: { fontSize: 30, lineHeight: 36, color: theme.black },
+  preTitle: { fontSize: 24, lineHeight: 30 },
+  secondaryTitle: { ...faces.regular, fontSize: 28, lineHeight: 35, color: theme.black },
   title: { fontSize: 44, lineHeight: 48 },
   big: { maxWidth: '75%', fontSize: 25, lineHeight: 32, color: theme.blackDark },
   description: { fontSize: 18, lineHeight: 26 },
   small: { paddingTop: 10, fontSize: 18, lineHeight: 24 },
+  offers: { paddingHorizontal: constants.safeArea, backgroundColor: theme.pictureGround },
   // The picture ends in its ground, and so does the page.
   footer: { flexDirection: 'column', gap: 0, borderTopWidth: 0, backgroundColor: theme.pictureGround },
 }));
@@ -115,11 +120,12 @@ const useNextPath = (currentStep: string) =>
 /** The page at the end of a flow: it says what is done and leads on to the next step. */
 export const SuccessImageScreen = (props: Props) => {
   const { background, buttonProps, children, additionalButtons, additionalPaddingTop = 0, currentStep = '' } = props;
-  const { backgroundType = 'white', withClose = true, isBtnLoading, isLoading } = props;
+  const { section, backgroundType = 'white', withClose = true, isBtnLoading, isLoading } = props;
   const { goCloseCustom, onCloseCallback, goNextCustom, nextCallback } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const nextPath = useNextPath(currentStep);
+  const { logTap, ...offers } = useReminderOffers(section);
 
   const close = () => {
     if (goCloseCustom) return goCloseCustom();
@@ -127,6 +133,7 @@ export const SuccessImageScreen = (props: Props) => {
     return dispatch(push('/home/my-passport'));
   };
   const goOn = () => {
+    logTap();
     if (goNextCustom) return goNextCustom();
     nextCallback?.();
     return dispatch(push(nextPath));
@@ -152,6 +159,9 @@ export const SuccessImageScreen = (props: Props) => {
           <Words {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
           {children}
           {background}
+          <View style={styles.offers}>
+            <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />
+          </View>
         </View>
       </Page>
       <PageFooter style={styles.footer}>
