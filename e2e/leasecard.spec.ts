@@ -35,6 +35,7 @@ test.describe('half-way', () => {
   });
 
   test('an offer counts as seen once it has come into view', async ({ page, sandbox }) => {
+    await sandbox.renter(RENTER, { connections: { agents: [] } });
     await page.goto('/home/my-passport');
     await page.getByTestId('not-now-button').click();
     const tiles = async (visible: 0 | 1) => {
@@ -52,8 +53,11 @@ test.describe('finished', () => {
   test.use({ as: 'finished@renter.test' });
 
   test('the report opens, and can be tried again', async ({ page, sandbox }) => {
+    // The browser of the journeys has no viewer of its own.
+    await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));
     await sandbox.trouble({ on: 'GET /pdf/leasecard', status: 500 });
     await page.goto('/home/my-passport');
+    await dialog(page, 'Our offers for movers').getByRole('button', { name: 'Close' }).click();
     await page.getByTestId('download-pdf-btn').click();
     await page.getByRole('button', { name: 'Try Again' }).click();
     await expect(page.getByTitle('Screening Report')).toHaveAttribute('src', /^blob:/);

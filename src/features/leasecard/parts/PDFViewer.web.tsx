@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { errors } from '@/core/texts/errors';
 import { Loadable } from '@/ui/Loadable';
+import { DocumentLink } from './DocumentLink';
 import type { PDFViewerProps } from './PDFViewer';
 
 const fill = { flex: 1, width: '100%', border: 0 };
@@ -32,13 +33,17 @@ const useDocument = (address: string) => {
   return { ...(document.of === address && document), retry: () => setTries(tries + 1) };
 };
 
-/** The browser's own viewer, in a frame. It doesn't start in a sandbox, and what is typed as a document runs no script. */
-export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
+const Frame = ({ address, title, onShown }: PDFViewerProps) => {
   const { url, hasFailed, retry } = useDocument(address);
   return (
     <Loadable isLoading={!url} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
+      {/* No viewer starts in a sandbox, and what is typed as a document runs no script. */}
       {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
       <iframe src={url} title={title} onLoad={onShown} style={fill} />
     </Loadable>
   );
 };
+
+/** The browser's own viewer in a frame. Browsers of phones have none. */
+export const PDFViewer = (props: PDFViewerProps) =>
+  navigator.pdfViewerEnabled ? <Frame {...props} /> : <DocumentLink address={props.address} title={props.title} />;

@@ -28,11 +28,22 @@ import { report } from '../texts';
 const useStyles = createStyles((theme) => ({
   column: { paddingBottom: 40 },
   inset: { paddingHorizontal: theme.constants.safeArea },
-  next: { paddingHorizontal: theme.constants.safeArea },
+  waitingStep: { height: 226, marginTop: 20, borderRadius: 16, backgroundColor: theme.primaryVeryLight },
   band: { backgroundColor: theme.white, borderBottomWidth: 1, borderBottomColor: 'transparent' },
   line: { borderBottomColor: theme.divider },
   report: { alignItems: 'center', paddingVertical: 12 },
 }));
+
+/** In the shape of what comes. */
+const Waiting = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.inset}>
+      <View style={styles.waitingStep} />
+      <Bars shape="text" count={6} />
+    </View>
+  );
+};
 
 const useHasReport = () =>
   useAppSelector((state) => {
@@ -121,9 +132,9 @@ export default function MyPassport() {
   useStart();
   return (
     <Page scrollable withPH={false} refreshControl={refreshControl}>
-      <Loadable {...record} waiting={<Bars count={8} style={styles.inset} />}>
+      <Loadable {...record} waiting={<Waiting />}>
         <View style={styles.column}>
-          <Entrance style={styles.next}>
+          <Entrance style={styles.inset}>
             <InstantScreeningNavigator />
           </Entrance>
           <MyPassportStatus />

@@ -14,6 +14,7 @@ import { setSubmittedStatus as setLandlordStatus } from '@/state/landlordReferen
 import { Redirect } from '@/ui/Routes';
 import { LinkText, P, UppercaseTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useKnownStatuses } from './statuses';
 import { allDone, greatAllDone, reference } from '../texts';
 
 const kinds = {
@@ -64,7 +65,8 @@ export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
   // The forms come here while the flag is set. However the page is left, the next reference must not find it.
   useEffect(() => () => void dispatch(setSubmittedStatus(false)), []);
 
-  const page = { section, currentStep, buttonProps: { text: CTA.continue } } as const;
+  const isLoading = useKnownStatuses();
+  const page = { isLoading, section, currentStep, buttonProps: { text: CTA.continue } } as const;
   if (type !== 'DONE') {
     const texts = type === 'NOT_SUPPLY' ? { title: allDone, description: reference[kind].notSupplied } : {};
     return <SuccessImageScreen {...page} {...texts} background={<Background source={notSupplied} />} />;

@@ -4,7 +4,7 @@ import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { PrimaryTitle } from '@/ui/Text';
-import { useRefreshedStatuses } from '../parts/useRefreshedStatuses';
+import { useRefreshedStatuses } from '../parts/statuses';
 import { confirmation } from '../texts';
 
 const large = { maxWidth: 250, fontSize: 40, lineHeight: 46 };

@@ -9,6 +9,7 @@ import { constants } from '@/core/theme';
 import { CreditScoreBar } from '@/features/credit-check/shared/CreditScoreBar';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
+import { useKnownStatuses } from '../parts/statuses';
 import { creditCheck } from '../texts';
 
 const inset = { paddingHorizontal: constants.safeArea };
@@ -18,7 +19,8 @@ export default function CreditCheckSuccessScreen() {
   const { type } = useQuery();
   const creditScore = useAppSelector((state) => state.statuses.passport.creditCheckState.creditScore);
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified);
-  const page = { section: 'credit_check', buttonProps: { text: CTA.continue } } as const;
+  const isLoading = useKnownStatuses();
+  const page = { isLoading, section: 'credit_check', buttonProps: { text: CTA.continue } } as const;
   // The app gives every record its figures; only a check that was made has a band.
   if (creditScore?.creditScoreRate && type !== 'MANUAL') {
     return (

@@ -12,7 +12,7 @@ import { rentAffordabilitySelector } from '@/state/statuses/selectors';
 import { Button } from '@/ui/Button';
 import { P, PrimaryTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { useRefreshedStatuses } from '../parts/useRefreshedStatuses';
+import { useRefreshedStatuses } from '../parts/statuses';
 import { greatAllDone, income } from '../texts';
 
 type Handed = {

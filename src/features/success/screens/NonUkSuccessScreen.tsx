@@ -2,6 +2,7 @@ import picture from '@/assets/pictures/success-screens/references/not-supply.png
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
+import { useKnownStatuses } from '../parts/statuses';
 import { nonUk } from '../texts';
 
 /** Who hasn't lived in the UK has no credit profile to check. */
@@ -9,6 +10,7 @@ export default function NonUkSuccessScreen() {
   return (
     <SuccessImageScreen
       {...nonUk}
+      isLoading={useKnownStatuses()}
       background={<Background source={picture} />}
       section="credit_check"
       buttonProps={{ text: CTA.continue }}

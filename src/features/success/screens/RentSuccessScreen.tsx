@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { useRefreshedStatuses } from '../parts/useRefreshedStatuses';
+import { useRefreshedStatuses } from '../parts/statuses';
 import { rent } from '../texts';
 
 /** The renter has told about their rent, or proved it. */
