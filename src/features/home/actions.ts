@@ -4,7 +4,8 @@ import { SMART_OFFER_BANNER } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
 import type { HomeCardType } from '@/core/whyJoined';
-import { getFirebaseHomeDGData } from '@/state/grow/home';
+import { getConnections } from '@/state/banks/connections';
+import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/grow/home';
 import { cardReady } from '@/state/home';
 import { loadAdverts, loadDizLink, loadOffersBan } from '@/state/home/actions';
 import {
@@ -15,25 +16,38 @@ import {
 } from '@/state/moving/checklist';
 import { getSubscriptionDetail } from '@/state/plans/actions';
 import { requestGetOfferBanner } from '@/state/smartPopup';
+import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/statuses/actions';
 
-let linkCheck: Promise<void> | undefined;
+let linkCheck: Promise<string> | undefined;
 
-/** Asks once whether the renter is linked with the DIZ agencies. Until an answer comes they count as not linked. */
-export const checkDizLink = (): AsyncAction => (dispatch, getState) => {
+/**
+ * Asks once whether the renter is linked with the DIZ agencies; until an answer comes they count as not linked. Gives the
+ * message of a failure, or an empty text.
+ */
+const checkDizLink = (): AsyncAction<string> => (dispatch, getState) => {
   const check = async () => {
     try {
       await dispatch(loadDizLink());
+      return '';
     } catch (failure) {
-      const title = tell(failure);
-      // Where nothing could be loaded at all, the screen says so itself.
-      if (title && !getState().statuses.error) ToastController.showError({ title });
+      return tell(failure);
     } finally {
       linkCheck = undefined;
     }
   };
-  if (getState().home.isDizLinked !== null) return Promise.resolve();
+  if (getState().home.isDizLinked !== null) return Promise.resolve('');
   linkCheck ??= check();
   return linkCheck;
+};
+
+/** Loads what all tabs need. What the device remembers shows until the back end answers. */
+export const openTabs = (): AsyncAction => async (dispatch, getState) => {
+  const link = dispatch(checkDizLink());
+  await dispatch(getDataFromLocalStorage());
+  await dispatch(requestGetPassportStatuses(undefined, getState().statuses.passport.leasecardCompleted !== ''));
+  const title = await link;
+  // Where nothing could be loaded at all, the screen says so itself.
+  if (title && !getState().statuses.error) ToastController.showError({ title });
 };
 
 /** Asks whether the renter may see offers. They see none until the back end says so. */
@@ -46,10 +60,11 @@ const checkOffers = (): AsyncAction => async (dispatch, getState) => {
   });
 };
 
-/** What a card needs before it can take its place. A card that isn't here has all it needs, or waits in a form of its own. */
+/** What a card needs before those below it can take their places. One that isn't here has all it needs. */
 const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unknown>)[] } = {
   AD_CAROUSEL: [loadAdverts, checkDizLink],
   SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
+  GROW_CARD: [getConnections, getHomeCardDGApi, getFirebaseHomeDGData],
   HEARTHWELL: [getFirebaseHomeDGData],
   SMART_OFFER: [() => requestGetOfferBanner(SMART_OFFER_BANNER), checkOffers],
   MOVE_IN_CHECKLIST: [getMovingInData, getMovingInBannerData, getMarketingOffers, getSelectedOffers],

@@ -22,17 +22,18 @@ test.each([
   expect(cardsFor(isGuarantor, answer).join(' ')).toBe(cards);
 });
 
+const shownWith = (ready: readonly HomeCardType[], isPatient = true) => {
+  const fresh = rootReducer(undefined, { type: 'start' });
+  return shownCards(
+    ready.reduce((tree, type) => rootReducer(tree, cardReady(type)), fresh),
+    isPatient,
+  );
+};
+
 test('the cards below one that still loads wait, but not for ever', () => {
-  const shown = (ready: readonly HomeCardType[], isPatient = true) => {
-    const state = ready.reduce(
-      (tree, type) => rootReducer(tree, cardReady(type)),
-      rootReducer(undefined, { type: '' }),
-    );
-    return shownCards(state, isPatient);
-  };
-  expect(shown(['LEASECARD', 'OFFERS'])).toEqual(['LEASECARD']);
-  expect(shown(['LEASECARD', 'OFFERS'], false)).toEqual(['LEASECARD', 'OFFERS']);
-  expect(shown(cardsFor(false))).toEqual(['LEASECARD', 'OFFERS']);
+  expect(shownWith(['LEASECARD', 'OFFERS'])).toEqual(['LEASECARD']);
+  expect(shownWith(['LEASECARD', 'OFFERS'], false)).toEqual(['LEASECARD', 'OFFERS']);
+  expect(shownWith(cardsFor(false))).toEqual(['LEASECARD', 'OFFERS']);
 });
 
 const ready = {

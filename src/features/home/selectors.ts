@@ -31,10 +31,12 @@ const hasContent: { readonly [Type in HomeCardType]?: (state: RootState) => unkn
 const countReady = (state: RootState) => {
   const row = cardRow(state);
   const waiting = row.findIndex((type) => !state.home.readyCards.includes(type));
-  return waiting < 0 ? row.length : waiting;
+  if (waiting < 0) return row.length;
+  // This one stands while it loads.
+  return row[waiting] === 'GROW_CARD' ? waiting + 1 : waiting;
 };
 
-export const areCardsReady = (state: RootState) => countReady(state) === cardRow(state).length;
+export const areCardsReady = (state: RootState) => cardRow(state).every((type) => state.home.readyCards.includes(type));
 
 /** The cards that stand on the home screen, top first. An impatient renter gets those that are there. */
 export const shownCards = (state: RootState, isPatient: boolean) =>

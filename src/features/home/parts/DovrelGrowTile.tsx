@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import experian from '@/assets/pictures/home/img-experian.png';
 import agencies from '@/assets/pictures/home/logo-eet.png';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { AsyncAction } from '@/core/store';
+import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
-import { getConnections } from '@/state/banks/connections';
-import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/grow/home';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
 import { Loader } from '@/ui/Loader';
@@ -29,10 +26,14 @@ const useStyles = createStyles((theme) => ({
   pill: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 12 },
   round: { borderRadius: 16 },
   small: { fontSize: 13, lineHeight: 18 },
-  picture: { width: '100%', height: isWeb ? 160 : 150, backgroundColor: theme.primaryVeryLight },
+  // What there is to see stands at the right, the words lie over the left.
+  ground: { minHeight: 150, justifyContent: 'center', backgroundColor: theme.primaryVeryLight },
+  wideGround: { minHeight: 160 },
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: '100%', height: '100%' },
   waiting: { height: 250, alignItems: 'center', justifyContent: 'center' },
-  middle: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, padding: 16 },
-  start: { gap: 8, padding: 16 },
+  middle: { gap: 12, padding: 16 },
+  start: { alignItems: 'flex-start', gap: 8, maxWidth: 220, padding: 16 },
+  startButton: { width: 'auto' },
   agencies: { width: 185, height: 21 },
   oneAgency: { width: 65 },
   value: { ...faces.medium, color: theme.black, fontSize: 16, lineHeight: 21 },
@@ -94,7 +95,14 @@ const MiddleView = ({ tile, onStart }: { tile: Tile; onStart: () => void }) => {
         <StyledText style={styles.title}>{content?.title}</StyledText>
         <P small>{content?.text}</P>
         {content?.buttonTxt ? (
-          <Button text={content.buttonTxt} height="medium" fontSize={16} testID="get-start-btn" onPress={onStart} />
+          <Button
+            text={content.buttonTxt}
+            height="medium"
+            fontSize={16}
+            testID="get-start-btn"
+            onPress={onStart}
+            style={styles.startButton}
+          />
         ) : null}
       </View>
     );
@@ -129,28 +137,23 @@ const NextStepView = ({ tile }: { tile: Tile }) => {
   );
 };
 
-const useGrowTileSelect = () => {
-  const banks = useAppSelector((state) => state.plaidConnections);
-  const { isLoading, dgHomePageData, firebaseHomeDGData } = useAppSelector((state) => state.dovrelGrow);
-  const isBankExpired = banks.data.some(({ status }) => status === 'EXPIRED');
-  return {
-    // What is known already stays while it loads anew.
-    isLoading: !dgHomePageData && (banks.isLoading || Boolean(isLoading)),
-    tile: growTile(dgHomePageData, isBankExpired, firebaseHomeDGData?.dovrelGrowMoved),
-  };
+const useGrowTileSelect = (isWide: boolean) => {
+  const isLoading = !useAppSelector((state) => state.home.readyCards.includes('GROW_CARD'));
+  const { dgHomePageData, firebaseHomeDGData } = useAppSelector((state) => state.dovrelGrow);
+  const isBankExpired = useAppSelector((state) =>
+    state.plaidConnections.data.some((bank) => bank.status === 'EXPIRED'),
+  );
+  return { isLoading, tile: growTile(dgHomePageData, isBankExpired, firebaseHomeDGData?.dovrelGrowMoved, isWide) };
 };
 
 /** The renter's credit builder: plan, agencies, and the one next step of its setup. */
 export const DovrelGrowTile = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { isLoading, tile } = useGrowTileSelect();
+  const { width } = useWindowDimensions();
+  const isWide = isWeb && width >= constants.maxScreenWidth;
+  const { isLoading, tile } = useGrowTileSelect(isWide);
   const open = () => dispatch(push(tile.goTo));
-
-  useEffect(() => {
-    const loads: AsyncAction<unknown>[] = [getConnections(), getHomeCardDGApi(), getFirebaseHomeDGData()];
-    for (const load of loads) dispatch(load).catch(() => {});
-  }, []);
 
   if (isLoading) {
     return (
@@ -165,13 +168,12 @@ export const DovrelGrowTile = () => {
   const body = (
     <View style={styles.card}>
       <TopBannerView tile={tile} />
-      <Image
-        source={tile.backImg ? { uri: tile.backImg } : undefined}
-        alt=""
-        resizeMode="cover"
-        style={styles.picture}
-      />
-      <MiddleView tile={tile} onStart={open} />
+      <View style={[styles.ground, isWide && styles.wideGround]}>
+        {tile.backImg ? (
+          <Image source={{ uri: tile.backImg }} alt="" resizeMode="cover" style={styles.picture} />
+        ) : null}
+        <MiddleView tile={tile} onStart={open} />
+      </View>
     </View>
   );
   // Nothing is left to do in an active one, and a new one has a button for the keyboard.

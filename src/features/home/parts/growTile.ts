@@ -1,4 +1,3 @@
-import { isWeb } from '@/platform/os';
 import type { GrowHomeData, HomePageTileConfig } from '@/state/growRecords';
 import { cards } from '../texts';
 
@@ -60,13 +59,14 @@ export const growTile = (
   data: GrowHomeData | null,
   isBankExpired: boolean,
   content: HomePageTileConfig['dovrelGrowMoved'] = {},
+  isWide = false,
 ) => {
   const next = nextOf(data, isBankExpired);
   return {
     ...next.in,
     nextStepHead: isBankExpired ? cards.dovrelGrow.attentionRequired : cards.dovrelGrow.nextStep,
     nextStepTxt: next.text,
-    backImg: content[isWeb ? (`${next.picture}Web` as const) : next.picture],
+    backImg: content[isWide ? (`${next.picture}Web` as const) : next.picture],
     goTo: next.goTo,
     subName: HOME_DG_SUB_STATUS[data?.subscription ?? ''] ?? '',
     isReportedToOne: data?.subscription === 'STD',

@@ -8,10 +8,10 @@ import { getMovingInData } from '@/state/moving/checklist';
 import { requestPermissionRequests } from '@/state/partners/actions';
 import { getPublicLeasecardStatus, requestLeasecardFeatureEnabled } from '@/state/publicLeasecard/actions';
 import { getUser } from '@/state/session/actions';
-import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/statuses/actions';
+import { requestGetPassportStatuses } from '@/state/statuses/actions';
 import { TabHeader } from '@/ui/headers/TabHeader';
 import { useBackgroundUpdate } from '@/ui/userInactivity';
-import { checkDizLink } from '../actions';
+import { openTabs } from '../actions';
 import { Overlays } from '../parts/Overlays';
 import { TabBar } from '../parts/TabBar';
 
@@ -36,7 +36,7 @@ const useRefresh = () => {
     for (const action of actions) dispatch(action).catch(() => {});
   };
 
-  useEffect(() => run(requestGetPassportStatuses(undefined, isKnown), getDataFromLocalStorage(), checkDizLink()), []);
+  useEffect(() => run(openTabs()), []);
   useEffect(() => {
     if (!isKnown) return undefined;
     const settle = () => {

@@ -1,0 +1,34 @@
+import { expect, test } from './fixture.ts';
+
+test.use({ as: 'new@renter.test' });
+
+test('a new renter is invited to begin, and finds the other tabs', async ({ page, sandbox }) => {
+  await page.goto('/home');
+  await expect(page.getByText('Select an option')).toBeVisible();
+  const headings = page.getByRole('heading', { level: 2 });
+  await expect(headings).toContainText([
+    'Get referenced and ready to move',
+    'Make your rent count',
+    'Exclusive offers',
+  ]);
+
+  const tabs = page.getByRole('navigation', { name: 'Main' });
+  await tabs.getByRole('link', { name: 'Your Offers' }).click();
+  await expect(page).toHaveURL('/home/services');
+  await tabs.getByRole('link', { name: 'Dashboard' }).click();
+  await expect(tabs.getByRole('link', { name: 'Dashboard' })).toHaveAttribute('aria-current', 'page');
+
+  await sandbox.renter('new@renter.test', { moving: { whyJoined: { answer: 'ALREADY_MOVED' } } });
+  await page.goto('/home');
+  await expect(headings.first()).toHaveText('DovrelGrow');
+  await page.getByTestId('get-start-btn').click();
+  await expect(page).toHaveURL('/rent-track/rt-plan-list/HOME/NORMAL/PREM');
+});
+
+test('a failure is told once, and the renter can try again', async ({ page, sandbox }) => {
+  await sandbox.trouble({ on: 'GET /statuses/passport/v2', status: 500 });
+  await page.goto('/home');
+  await expect(page.getByRole('alert')).toHaveCount(1);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByRole('heading', { name: 'Get referenced and ready to move' })).toBeVisible();
+});
