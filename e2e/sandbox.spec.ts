@@ -5,10 +5,13 @@ import { PASSWORD, people } from '../sandbox/people.ts';
 import { expect, test } from './fixture.ts';
 
 const features: Record<string, Feature> = modules;
+/** Questions about something that these renters don't have. */
+const particular = ['/renter/partner/get-permission-details'];
 const questions = Object.values(features)
   .flatMap(({ routes = {} }) => Object.keys(routes))
   .filter((name) => name.startsWith('GET ') && !name.includes(':'))
-  .map((name) => name.slice('GET '.length));
+  .map((name) => name.slice('GET '.length))
+  .filter((path) => !particular.includes(path));
 /** Questions that can't be answered without more words. */
 const queries: Record<string, string> = { '/user/validate-phone': '?number=07700900123' };
 
