@@ -7,6 +7,8 @@ import { Analytics } from '@/core/services/analytics';
 import { reportCrash } from '@/core/services/reportCrash';
 import { readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { commonMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
 import { isEmailValid } from '@/core/validators';
 import * as auth from '@/state/auth';
@@ -28,7 +30,9 @@ const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 /** What a form shows of a refused sign-up: the message stands at the field that it is about. */
 const refusalOf = (failure: unknown, message: string) => {
   const isAboutEmail = (failure as Refusal).error?.errors?.some(({ path }) => path === 'email');
-  return new SubmissionError(isAboutEmail ? { email: message } : { _error: message });
+  if (isAboutEmail) return new SubmissionError({ email: message });
+  const isLost = message === errors.somethingWentWrong;
+  return new SubmissionError({ _error: isLost ? `${message} ${commonMessages.checkYouInternet}` : message });
 };
 
 /** Writes the address of the invited person into the sign-up form. Without an invitation of this name it opens the sign-in page. */

@@ -16,6 +16,7 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/Page';
 import { Redirect } from '@/ui/Routes';
+import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
 import { LinkText, P, Title } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { Input } from '@/ui/forms/Input';
@@ -128,7 +129,7 @@ export default function SignIn() {
 
   return (
     <Form name={form} validate={validate} onSubmit={(values) => dispatch(authenticate(values))}>
-      <View style={styles.page}>
+      <StyledKeyboardAvoidingView style={styles.page}>
         <HeaderWithImage
           source={header}
           height={140}
@@ -158,7 +159,7 @@ export default function SignIn() {
             </LinkText>
           </View>
         </View>
-      </View>
+      </StyledKeyboardAvoidingView>
     </Form>
   );
 }
