@@ -1,7 +1,7 @@
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
 import type { WhyJoined } from '@/core/whyJoined';
-import { changeWhyChooseDovrel } from '@/state/moving/api';
+import { saveWhyJoined } from '@/state/home/actions';
 
 /** How long the profile is said to be updated. */
 const pause = 1500;
@@ -10,7 +10,7 @@ const pause = 1500;
 export const answerWhyJoined =
   (answer: WhyJoined, redirectTo: string): AsyncAction =>
   async (dispatch) => {
-    await changeWhyChooseDovrel({ answer });
+    await dispatch(saveWhyJoined({ answer }));
     await new Promise((resolve) => {
       setTimeout(resolve, pause);
     });

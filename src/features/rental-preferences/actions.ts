@@ -4,7 +4,8 @@ import { load } from '@/core/requests';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import type { AsyncAction } from '@/core/store';
-import { changeWhyChooseDovrel, getRenterMovingDetails, postRenterMovingDetails } from '@/state/moving/api';
+import { saveWhyJoined } from '@/state/home/actions';
+import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/moving/api';
 import { renterPreferences } from '@/state/rentalPreferences';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
 import { requestGetPassportStatuses } from '@/state/statuses/actions';
@@ -48,7 +49,7 @@ export const chooseMoveInDate =
   (day: string): AsyncAction =>
   async (dispatch) => {
     const movingDate = new Date(day).toISOString();
-    await changeWhyChooseDovrel({ answer: 'MOVING_IN_PROGRESS', moveInDate: movingDate });
+    await dispatch(saveWhyJoined({ answer: 'MOVING_IN_PROGRESS', moveInDate: movingDate }));
     dispatch(changeField(rentalPreferencesForm, 'movingDate', movingDate));
     dispatch(changeField(rentalPreferencesForm, 'movingDetails.knowDate', true));
   };

@@ -1,9 +1,11 @@
 import { get } from '@/core/http';
 import { load } from '@/core/requests';
+import type { AsyncAction } from '@/core/store';
+import type { WhyChooseAnswer } from '@/core/whyJoined';
 import * as slice from '../home';
 import { formatAdData } from '../marketplace/adverts';
 import { getAdProducts, getForbidProductOffers } from '../marketplace/api';
-import { getMoveInIsSubmitted, getWhyChooseDovrel } from '../moving/api';
+import { changeWhyChooseDovrel, getMoveInIsSubmitted, getWhyChooseDovrel } from '../moving/api';
 import { handOverPrimaryIntention } from '../moving/primaryIntention';
 
 const askWhyJoined = async () => {
@@ -16,6 +18,13 @@ const getIsLinkedWithDiz = () => get<{ isLinked?: boolean }>('/connections/is-li
 
 /** Loads why the renter joined, which orders the home screen and picks offers. */
 export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);
+/** Saves another answer. The home screen knows it before it opens. */
+export const saveWhyJoined =
+  (answer: WhyChooseAnswer): AsyncAction =>
+  async (dispatch) => {
+    await changeWhyChooseDovrel(answer);
+    dispatch(slice.whyJoined.success(answer));
+  };
 export const loadAdverts = () => load(slice.adverts, askForAdverts);
 export const loadDizLink = () => load(slice.dizLink, getIsLinkedWithDiz);
 export const loadMoveSubmission = () => load(slice.moveSubmission, getMoveInIsSubmitted);
