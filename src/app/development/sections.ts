@@ -7,6 +7,7 @@ import { headers } from './sections/headers';
 import { leasecard } from './sections/leasecard';
 import { lists } from './sections/lists';
 import { pages } from './sections/pages';
+import { reminders } from './sections/reminders';
 import { slides } from './sections/slides';
 import { wizards } from './sections/wizards';
 
@@ -22,4 +23,5 @@ export const sections: Record<string, Section> = {
   slides,
   wizards,
   leasecard,
+  reminders,
 };
