@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { routes } from '@/app/routes';
+import { signedInRoutes } from '@/app/signedInRoutes';
 import type { FeatureRoute } from '@/core/navigation/match';
 import type { Me } from '../sandbox/api.ts';
 import { expect, test } from './fixture.ts';
@@ -14,7 +15,8 @@ const addressesOf = (table: readonly FeatureRoute[], isOpen: boolean): Address[]
   table.flatMap((route) => {
     const patterns = route.redirect || !route.screen ? [] : [route.path ?? []].flat();
     const own = patterns.map((pattern) => ({ pattern: pattern.replace(/\/\*$/, '') || '/', isOpen }));
-    return route.routes ? addressesOf(route.routes, false) : own;
+    const inside = route.routes === 'late' ? signedInRoutes : route.routes;
+    return inside ? addressesOf(inside, false) : own;
   });
 
 const groups = Map.groupBy(addressesOf(routes, true), ({ pattern }) => pattern.split('/')[1]);

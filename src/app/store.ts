@@ -4,7 +4,8 @@ import { routerMiddleware } from '@/core/navigation/actions';
 import { connectHistory } from '@/core/navigation/router';
 import type { AppDispatch, RootState } from '@/core/store';
 import { isDev } from '@/platform/os';
-import { rootReducer } from '@/state/rootReducer';
+import type { laterSlices } from '@/state/laterSlices';
+import { makeRootReducer } from '@/state/tree';
 import { leasecardCompleteWatcher, locationWatcher } from './watchers';
 
 /**
@@ -12,7 +13,7 @@ import { leasecardCompleteWatcher, locationWatcher } from './watchers';
  * slices hold functions and elements.
  */
 const configured = configureStore({
-  reducer: rootReducer,
+  reducer: makeRootReducer(),
   devTools: isDev,
   middleware: () => [routerMiddleware, asyncActions, locationWatcher, leasecardCompleteWatcher] as never,
 });
@@ -23,3 +24,6 @@ export const store = configured as unknown as Omit<typeof configured, 'dispatch'
   getState: () => RootState;
 };
 connectHistory(store.dispatch);
+
+/** Lets the slices join that only signed-in renters need. Whoever draws a page of theirs waits for this. */
+export const addSlices = (later: typeof laterSlices) => store.replaceReducer(makeRootReducer(later));

@@ -4,7 +4,8 @@ import type { Lifetime } from '@/core/storage';
 import { logoutSuccess } from './auth';
 import { cleanPartnerDataUpdate, partnerCodeValidation, updatePartnerIDCodeData } from './referralProgram';
 import { currentRequestState, rightToRentAcceptance } from './rightToRent';
-import { forgetRenter, rootReducer } from './rootReducer';
+import { rootReducer } from './rootReducer';
+import { forgetRenter } from './tree';
 import { savingsItem, savingsList, savingsRemoval } from './savings';
 import { rentCreation, selectTrackedMonths, updateSelectedAddress } from './simplifiedRT';
 import { marketplacePopup, offerBanner } from './smartPopup';
@@ -39,11 +40,11 @@ test.each([
   ['another renter', forgetRenter(), ['session', 'renter']],
 ])('%s empties just the slices that live no longer', (_name, action, ended) => {
   const fresh = after({ type: 'start' });
-  const entries = Object.entries<unknown>(fresh);
+  const entries = Object.entries<unknown>({ ...fresh });
   const used = Object.fromEntries(
     entries.map(([key, value]) => [key, typeof value === 'object' ? { ...value, isUsed: true } : 'used']),
   );
-  const left = rootReducer(used as unknown as Tree, action) as Record<string, unknown>;
+  const left = { ...rootReducer(used as unknown as Tree, action) };
   const wanted = entries.map(([key, value]) => [key, ended.includes(lifetimeOf[key]) ? value : used[key]]);
   expect(left).toEqual({
     ...Object.fromEntries(wanted),

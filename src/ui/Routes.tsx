@@ -1,12 +1,13 @@
 import { Component, use, useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
-import { matchRoutes } from '@/core/navigation/match';
+import { addLateRoutes, matchRoutes } from '@/core/navigation/match';
 import type { FeatureRoute, Match, Screen } from '@/core/navigation/match';
 import { redirect } from '@/core/navigation/router';
 import { reportCrash } from '@/core/services/reportCrash';
 import { useAppSelector } from '@/core/store';
 import { errors } from '@/core/texts/errors';
+import { renewApp } from '@/platform/release';
 import { Loadable } from './Loadable';
 
 const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path: '', params: {} });
@@ -25,31 +26,41 @@ export const Redirect = ({ to, state }: RedirectProps) => {
 type Loader = NonNullable<FeatureRoute['screen']>;
 const screens = new Map<Loader, Screen>();
 
-const loadScreen = async (loader: Loader) => {
-  screens.set(loader, (await loader()).default);
+const loadScreen = async (route: FeatureRoute) => {
+  if (!route.screen) return;
+  const { default: screen, routes } = await route.screen();
+  if (routes) addLateRoutes(route, routes);
+  screens.set(route.screen, screen);
 };
 
 const missingOn = (way: readonly Match[]) =>
-  way.flatMap(({ route }) => (route.screen && !screens.has(route.screen) ? [route.screen] : []));
+  way.map(({ route }) => route).filter(({ screen }) => screen && !screens.has(screen));
 
 /** So long the pictures and typefaces of a new screen go first, in milliseconds. */
 const courtesy = 1000;
 
 /** Loads the code of a screen before anybody opens it. What fails now is loaded when it is needed. */
-const prepare = (routes: readonly FeatureRoute[], pathname: string) => {
-  for (const loader of missingOn(matchRoutes(routes, pathname) ?? [])) loadScreen(loader).catch(() => {});
+const prepare = async (routes: readonly FeatureRoute[], pathname: string) => {
+  const missing = missingOn(matchRoutes(routes, pathname) ?? []);
+  if (!missing.length) return;
+  await Promise.all(missing.map(loadScreen));
+  // A late table may know the way further.
+  await prepare(routes, pathname);
 };
 
 /** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
 const useScreens = (way: Match[], onSettled: () => void) => {
   const missing = missingOn(way);
   const [, draw] = useState(0);
-  const [failed, setFailed] = useState<Loader[]>([]);
+  const [failed, setFailed] = useState<FeatureRoute[]>([]);
 
   const load = async () => {
     setFailed([]);
     const outcomes = await Promise.allSettled(missing.map(loadScreen));
-    setFailed(missing.filter((_, index) => outcomes[index].status === 'rejected'));
+    const lost = missing.filter((_, index) => outcomes[index].status === 'rejected');
+    // A new release takes the old one's files away.
+    if (lost.length && (await renewApp())) return;
+    setFailed(lost);
     draw((count) => count + 1);
   };
 
@@ -119,7 +130,7 @@ export const Routes = ({ routes, next }: Props) => {
   const pathname = useAppSelector((state) => state.router.location.pathname);
   const features = useAppSelector((state) => state.featureToggle.features);
   const way = matchRoutes(routes, pathname) ?? [];
-  const { load, failed } = useScreens(way, () => next && prepare(routes, next));
+  const { load, failed } = useScreens(way, () => next && void prepare(routes, next).catch(() => {}));
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;
@@ -133,7 +144,7 @@ export const Routes = ({ routes, next }: Props) => {
           {Shown ? (
             <Shown>{inner}</Shown>
           ) : (
-            <Loadable isLoading error={failed.includes(route.screen) ? errors.unknownError : ''} onRetry={load}>
+            <Loadable isLoading error={failed.includes(route) ? errors.unknownError : ''} onRetry={load}>
               {null}
             </Loadable>
           )}

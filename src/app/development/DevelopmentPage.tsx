@@ -1,3 +1,5 @@
+// What the samples read of the store.
+import '../signedIn';
 import { ScrollView, View } from 'react-native';
 import { history } from '@/core/navigation/history';
 import { makeQuery, useQuery } from '@/core/navigation/query';
@@ -11,7 +13,13 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.white },
   content: { padding: 20, gap: 24 },
   links: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  link: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: theme.primaryVeryLight },
+  link: {
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: theme.primaryVeryLight,
+  },
   chosen: { backgroundColor: theme.primaryText },
   chosenText: { color: theme.white },
   sample: { gap: 8 },

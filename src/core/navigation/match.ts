@@ -8,11 +8,14 @@ export type FeatureRoute = {
   /** Whole addresses. ":name" stands for one segment; "/*" at the end also takes in whatever lies below. */
   path?: string | readonly string[];
   /** Loads the screen when it is first needed. */
-  screen?: () => Promise<{ default: Screen }>;
+  screen?: () => Promise<{ default: Screen; routes?: readonly FeatureRoute[] }>;
   /** Another address of the app, for one that has moved. */
   redirect?: string;
-  /** The entries inside: this one matches only if one of them does, and its screen draws it as children. */
-  routes?: readonly FeatureRoute[];
+  /**
+   * The entries inside: this one matches only if one of them does, and its screen draws it as children. A table that
+   * not everybody needs is "late": the screen's file exports it as `routes`.
+   */
+  routes?: readonly FeatureRoute[] | 'late';
   /** The switch in the `featureToggle` slice that can close this entry. */
   featureName?: string;
 };
@@ -35,12 +38,21 @@ export const matchPath = (pattern: string, pathname: string): Record<string, str
   return params;
 };
 
+const lateRoutes = new WeakMap<FeatureRoute, readonly FeatureRoute[]>();
+
+/** The entries inside have come with their screen. */
+export const addLateRoutes = (route: FeatureRoute, routes: readonly FeatureRoute[]) => lateRoutes.set(route, routes);
+
+/** Whatever is known to stand inside. */
+const inside = (route: FeatureRoute) => (route.routes === 'late' ? lateRoutes.get(route) : route.routes);
+
 /** The way to a screen, from the outermost frame inwards, or nothing if no entry knows the address. */
 export const matchRoutes = (routes: readonly FeatureRoute[], pathname: string): Match[] | undefined => {
   for (const route of routes) {
     for (const path of route.path === undefined ? ['/*'] : [route.path].flat()) {
       const params = matchPath(path, pathname);
-      const inner = params && route.routes ? matchRoutes(route.routes, pathname) : [];
+      const routesInside = inside(route);
+      const inner = params && routesInside ? matchRoutes(routesInside, pathname) : [];
       if (params && inner) return [{ route, path, params }, ...inner];
     }
   }

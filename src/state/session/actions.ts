@@ -13,7 +13,7 @@ import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
 import { checkIsDeviceConnected } from '@/platform/network';
 import * as slice from '../auth';
-import { forgetRenter } from '../rootReducer';
+import { forgetRenter } from '../tree';
 import * as api from './api';
 import { readLoginData, removeLoginData, updateStoredUser, writeLoginData } from './loginData';
 import type { AccountRecord, LoginData } from './loginData';
@@ -113,6 +113,13 @@ export const stripeAuth =
       dispatch(slice.stripeLogin.failure(tell(failure)));
     }
   };
+
+/** Whether the device keeps no session any more, or somebody else's: another tab of the browser signed out, or in. */
+export const isSessionReplaced = (): AsyncAction<boolean> => async (_dispatch, getState) => {
+  const data = await readLoginData();
+  const { isAuthenticated, user } = getState().auth;
+  return isAuthenticated && !isSigningOut() && (!data || (data.user?.id ?? '') !== user.id);
+};
 
 /** Restores the session that the device keeps, at start and on each return to the app. */
 export const checkAuthentication = (): AsyncAction => async (dispatch, getState) => {
