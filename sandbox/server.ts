@@ -87,7 +87,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, url: UR
 export const createSandbox = (serveApp: (url: URL, request: IncomingMessage, response: ServerResponse) => unknown) =>
   createServer(async (request, response) => {
     try {
-      const url = new URL(request.url ?? '/', 'http://sandbox');
+      const url = new URL(`http://sandbox${request.url}`);
       if ((await serve(request, response, url)) === false) await serveApp(url, request, response);
     } catch (error) {
       console.error(`${request.method} ${request.url}:`, error);

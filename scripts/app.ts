@@ -49,9 +49,18 @@ export const buildWebApp = async (cwd?: string): Promise<WebApp> => {
 /** Only names below these may be missing; every other address is the app's, dots included. */
 const isFile = (path: string) => path.startsWith('/_expo/') || path.startsWith('/assets/');
 
+/** A path as the file's name is written; one with broken encoding is no file's, but the app still has an answer to it. */
+const decode = (path: string) => {
+  try {
+    return decodeURI(path);
+  } catch {
+    return path;
+  }
+};
+
 /** Answers with a file of the app, or with its page. */
 export const serveWebApp = (app: WebApp, url: URL, request: IncomingMessage, response: ServerResponse) => {
-  const path = decodeURI(url.pathname);
+  const path = decode(url.pathname);
   const name = app.has(path) ? path : isFile(path) ? undefined : '/index.html';
   if (!name) return response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such file.');
   const isCompressed = String(request.headers['accept-encoding']).includes('gzip');

@@ -2,6 +2,7 @@ import { Provider } from 'react-redux';
 import { baseUrl } from '@/core/http';
 import { logOutside } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
+import { isNative } from '@/platform/os';
 import { setIsModalVisible } from '@/state/app';
 import { WebContainer } from '@/ui/WebContainer';
 import { Layers } from '@/ui/layers/Layers';
@@ -18,7 +19,7 @@ import { useStart } from './useStart';
 console.info(`Connecting to server: ${baseUrl}`);
 logOutside();
 reactToServer();
-listenToBackButton();
+if (isNative) listenToBackButton();
 
 const hearOfModal = (isVisible: boolean) => store.dispatch(setIsModalVisible(isVisible));
 

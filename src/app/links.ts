@@ -11,8 +11,9 @@ export const handleOpenURL = (address?: string | null) => {
   if (path !== undefined) history.replace(path);
 };
 
-/** Follows the link of a push message, which may lead out of the app. */
-export const handleRemoteMessageLink = (address = `${currentWebAppUrl}/home`) => {
+/** Follows the link of a push message, which may lead out of the app. Without one it opens the home screen. */
+export const handleRemoteMessageLink = (link?: string) => {
+  const address = link || `${currentWebAppUrl}/home`;
   const redirectFromPushNotification = inAppPartOf(address);
   if (redirectFromPushNotification === undefined) openURL(address);
   else history.push('/redirect-from-push-notification', { redirectFromPushNotification });

@@ -24,20 +24,20 @@ const scheduleReview = async (hear: Hear) => {
 };
 
 /** Does what a tapped message asks for. */
-const open = ({ data = {} }: PushMessage, hear: Hear) => {
-  if (data.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(hear);
-  else handleRemoteMessageLink(data.link);
-  if (data.firebaseEvent) void Analytics.logEvent(data.firebaseEvent);
+const open = ({ data }: PushMessage, hear: Hear) => {
+  if (data?.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(hear);
+  else handleRemoteMessageLink(data?.link);
+  if (data?.firebaseEvent) void Analytics.logEvent(data.firebaseEvent);
 };
 
 /** A message that comes while the app is in front is a notice, which a tap follows. */
-const show = ({ data = {}, notification }: PushMessage, hear: Hear) => {
-  const { action = PUSH_ACTIONS.OPEN_LINK, link } = data;
+const show = ({ data, notification }: PushMessage, hear: Hear) => {
+  const action = data?.action || PUSH_ACTIONS.OPEN_LINK;
   if (action === PUSH_ACTIONS.OPEN_RATE_DIALOG) {
     void scheduleReview(hear);
     return;
   }
-  const onPress = action === PUSH_ACTIONS.OPEN_LINK ? () => handleRemoteMessageLink(link) : undefined;
+  const onPress = action === PUSH_ACTIONS.OPEN_LINK ? () => handleRemoteMessageLink(data?.link) : undefined;
   ToastController.showNormal({ title: notification?.title, subTitle: notification?.body, duration: 6000, onPress });
 };
 

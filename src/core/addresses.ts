@@ -25,7 +25,8 @@ export const openGenericURL = async (address: unknown, navigate?: (path: string)
     navigate(inside);
     return;
   }
-  if (await Linking.canOpenURL(address).catch(() => false)) openURL(address);
+  // Browsers open a window only at the tap itself, not after a wait.
+  if (isWeb || (await Linking.canOpenURL(address).catch(() => false))) openURL(address);
 };
 
 /** The bytes that a Base64 text stands for. */

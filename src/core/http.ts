@@ -75,6 +75,7 @@ const headers = (isSandbox: boolean): Record<string, string> => ({
 });
 
 const patience = 60_000;
+const noAnswer = 'Something went wrong!';
 
 const send = async (method: string, address: string, body: string | undefined, isSandbox: boolean) => {
   const stop = new AbortController();
@@ -91,7 +92,7 @@ const send = async (method: string, address: string, body: string | undefined, i
   } catch (failure) {
     const { error } = failure as { error?: object };
     // oxlint-disable-next-line no-throw-literal
-    throw { error: error ?? { message: 'Something went wrong!' } };
+    throw { error: error ?? { message: noAnswer } };
   } finally {
     clearTimeout(timer);
   }
@@ -174,13 +175,19 @@ export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbo
     request.open('POST', url);
     request.setRequestHeader('Cache-Control', 'default');
     request.setRequestHeader('x-src', source);
-    onSetAbortFunc(() => request.abort(), fileName);
+    let isStopped = false;
+    const stop = () => {
+      isStopped = true;
+      request.abort();
+    };
+    onSetAbortFunc(stop, fileName);
     request.upload.addEventListener('progress', ({ loaded, total }) =>
       onProgress(Math.round((loaded * 100) / total), fileName),
     );
     request.addEventListener('loadend', () => {
       if (request.status === 204) resolve();
-      else reject(new Error(request.status ? String(request.status) : abortRequestError));
+      else if (isStopped) reject(new Error(abortRequestError));
+      else reject(new Error(request.status ? String(request.status) : noAnswer));
     });
     request.send(data);
   });

@@ -1,1 +1,3 @@
 // Browsers have strong random bytes already.
+// oxlint-disable-next-line unicorn/require-module-specifiers
+export {};

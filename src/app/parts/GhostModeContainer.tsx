@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
 import { closeApp } from '@/platform/closeApp';
 import { requestLogout } from '@/state/session/actions';
 import { Button } from '@/ui/Button';
@@ -16,7 +17,9 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryDark,
     borderBottomWidth: 1,
     borderColor: theme.divider,
-    paddingVertical: 4,
+    // A phone's clock and signs stand over the top of the window.
+    paddingTop: constants.statusbarHeight + 4,
+    paddingBottom: 4,
     paddingHorizontal: 20,
   },
   logo: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -6,10 +6,11 @@ import { post } from '@/core/http';
 import { Analytics } from '@/core/services/analytics';
 import { InAppReview } from '@/core/services/inAppReview';
 import { PushNotifications } from '@/core/services/pushNotifications';
-import { LocalStorage, readRecord } from '@/core/storage';
+import { LocalStorage } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
 import { isNative } from '@/platform/os';
 import { usePhone } from '../phone';
+import { readReferrals } from './arrival';
 import type { ReferralEntry } from './arrival';
 
 /** Days for which a referral counts. */
@@ -18,8 +19,8 @@ const referralLife = 5;
 const isFresh = ({ saveDate }: ReferralEntry) => Boolean(saveDate) && daysBetween(saveDate) <= referralLife;
 
 const sendReferrals = async (userID: string) => {
-  const stored = await readRecord<ReferralEntry[]>('referralData');
-  if (!Array.isArray(stored) || !stored.length) return;
+  const stored = await readReferrals();
+  if (!stored.length) return;
   const referrals = stored.filter(isFresh).map(({ refKey, refType }) => ({ refKey, refType }));
   try {
     await post('/connections/referred-by', { referrals });

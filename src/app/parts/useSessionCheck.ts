@@ -2,8 +2,10 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { listenToOtherTabs, startAnew } from '@/platform/otherTabs';
+import { isWeb } from '@/platform/os';
 import { setIsUserSnapInitialized } from '@/state/app';
-import { checkAuthentication } from '@/state/session/actions';
+import { checkAuthentication, isSessionReplaced } from '@/state/session/actions';
 import { USER_GROUPS } from '@/state/session/profile';
 
 const pause = 60_000;
@@ -17,11 +19,17 @@ export const useSessionCheck = () => {
   useEffect(() => {
     void dispatch(checkAuthentication());
     let before = AppState.currentState;
+    const checkAgain = async () => {
+      // Nothing that this page holds is for whoever signed in on another tab.
+      if (isWeb && (await dispatch(isSessionReplaced()))) startAnew();
+      else await dispatch(checkAuthentication());
+    };
     const check = () => {
       next.current = undefined;
       last.current = Date.now();
-      void dispatch(checkAuthentication());
+      void checkAgain();
     };
+    const stopListening = listenToOtherTabs('loginData', () => void checkAgain());
     const listener = AppState.addEventListener('change', (now) => {
       const hasReturned = now === 'active' && before !== 'active';
       before = now;
@@ -32,6 +40,7 @@ export const useSessionCheck = () => {
     });
     return () => {
       listener.remove();
+      stopListening();
       clearTimeout(next.current);
     };
   }, [dispatch]);
@@ -42,12 +51,11 @@ export const useFeedbackWidget = () => {
   const dispatch = useAppDispatch();
   const { ghostId, isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
   const { id, email } = useAppSelector((state) => state.auth.user);
-  const role = useAppSelector((state) => state.statuses.passport.accountType);
 
   useEffect(() => {
     if (!isAuthChecked) return;
-    const renter = isAuthenticated && { userId: id, email, role, userGroup: USER_GROUPS.RENTER };
+    const renter = isAuthenticated && { userId: id, email, userGroup: USER_GROUPS.RENTER };
     const user = ghostId ? { userId: ghostId, userGroup: USER_GROUPS.ADMIN } : renter;
     void UserSnap.initialize(user ? { user } : {}, () => dispatch(setIsUserSnapInitialized(true)));
-  }, [ghostId, isAuthChecked, isAuthenticated, id, email, role]);
+  }, [ghostId, isAuthChecked, isAuthenticated, id, email]);
 };

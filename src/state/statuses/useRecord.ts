@@ -1,5 +1,4 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { errors } from '@/core/texts/errors';
 import { loadPassportStatuses } from './actions';
 
 /**
@@ -10,6 +9,13 @@ export const useRecord = () => {
   const dispatch = useAppDispatch();
   const { isLoading, error } = useAppSelector((state) => state.statuses);
   const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
-  const message = (typeof error === 'string' ? error : error.error) || errors.unknownError;
-  return { isLoading, isKnown, error: isLoading ? '' : message, onRetry: () => dispatch(loadPassportStatuses()) };
+  const message = typeof error === 'string' ? error : error.error;
+  // Without a message nothing has failed: the device held no copy, and the back end is asked next.
+  const isWaiting = isLoading || !message;
+  return {
+    isLoading: isWaiting,
+    isKnown,
+    error: isWaiting ? '' : message,
+    onRetry: () => dispatch(loadPassportStatuses()),
+  };
 };

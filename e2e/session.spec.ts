@@ -1,0 +1,93 @@
+// What concerns the whole app: a session that ends, a back end that is down, other tabs, new releases, broken addresses.
+import type { Page } from '@playwright/test';
+import { PASSWORD } from '../sandbox/people.ts';
+import { expect, test } from './fixture.ts';
+
+const signIn = async (page: Page, email: string) => {
+  await page.getByTestId('sign_in_email').fill(email);
+  await page.getByTestId('sign_in_password').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+};
+
+const paths = (page: Page) => {
+  const seen: string[] = [];
+  page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
+  return seen;
+};
+
+test.describe('signed in', () => {
+  test.use({ as: 'finished@renter.test' });
+
+  test('many answers 401 together lead to the sign-in page once', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /', status: 401, times: 100 });
+    const seen = paths(page);
+    await page.goto('/home');
+    await expect(page.getByText('User session has expired')).toHaveCount(1);
+    await expect(page.getByTestId('sign_in_email')).toBeVisible();
+    expect(seen.filter((path) => path.startsWith('/auth'))).toEqual(['/auth/logout', '/auth/login']);
+  });
+
+  test('a back end that is down shows one page, which leads home once it is up', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /', status: 503, times: 2 });
+    await page.goto('/home/services');
+    await expect(page.getByTestId('server-unavailable')).toBeVisible();
+    await page.getByRole('button', { name: 'Head home' }).click();
+    await expect(page.getByText('Fay Okafor')).toBeVisible();
+    await expect(page).toHaveURL(/\/home$/);
+  });
+
+  test('a tab follows when another one signs out, and shows nothing of the former renter', async ({
+    page,
+    context,
+  }) => {
+    await page.goto('/home');
+    await expect(page.getByText('Fay Okafor')).toBeVisible();
+    const other = await context.newPage();
+    await other.goto('/auth/logout');
+    await expect(page.getByTestId('sign_in_email')).toBeVisible();
+    await signIn(other, 'halfway@renter.test');
+    await expect(page.getByText('Hari Whitfield')).toBeVisible();
+    await expect(page.getByText('Fay Okafor')).toHaveCount(0);
+  });
+
+  test('addresses that nobody can read lead somewhere, and nothing kept is lost', async ({ page }) => {
+    for (const address of ['/%E0%A4%A', '/nowhere/%2F?x=%', '/home%']) {
+      await page.goto(address);
+      await expect(page.getByText('Nothing to see here')).toBeVisible();
+    }
+    await page.evaluate(() => localStorage.setItem('referralData', '[null, {"refKey"'));
+    await page.goto('/success/housing-hand/%E0%A4%A?refBranch=%&primaryIntention=toString');
+    await expect(page.getByText('Thank you for applying')).toBeVisible();
+    expect(await page.evaluate(() => Object.keys(localStorage))).toContain('loginData');
+  });
+});
+
+test('a screen whose code was replaced by a new release comes with that release', async ({ page, context }) => {
+  let isOutdated = true;
+  await context.route(/\/SignUp-\w+\.js/, (route) => (isOutdated ? route.fulfill({ status: 404 }) : route.continue()));
+  await page.goto('/welcome');
+  await page.getByText('Create Account').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+
+  await context.route('/', async (route) => {
+    isOutdated = false;
+    await route.fulfill({ contentType: 'text/html', body: '<script src="/newer.js"></script>' });
+  });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByLabel('First name')).toBeVisible();
+});
+
+test.describe('staff', () => {
+  test.use({ as: 'staff@dovrel.example' });
+
+  test('test switches go with every request, and stay until they are turned off', async ({ page }) => {
+    await page.goto('/test-settings');
+    await page.getByText('Use Test Services').click();
+    await page.getByLabel('URL').fill('/home');
+    const request = page.waitForRequest(/\/api\/statuses/);
+    await page.getByRole('button', { name: 'Go', exact: true }).click();
+    expect((await request).headers()['sandbox-mode']).toBe('true');
+    await page.goto('/test-settings');
+    await expect(page.getByLabel('Use Test Services')).toBeChecked();
+  });
+});

@@ -1,0 +1,12 @@
+import type * as Native from './otherTabs';
+
+export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener) => {
+  // Without a key everything was removed.
+  const hear = (event: StorageEvent) => {
+    if (event.key === key || event.key === null) listener();
+  };
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+};
+
+export const startAnew = () => window.location.reload();
