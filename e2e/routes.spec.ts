@@ -10,13 +10,13 @@ const RENTER = 'finished@renter.test';
 
 type Address = { pattern: string; isOpen: boolean };
 
-/** Every address that draws a screen of its own. What stands inside another entry needs a session. */
+/** Every address that draws a screen of its own. What comes late needs a session. */
 const addressesOf = (table: readonly FeatureRoute[], isOpen: boolean): Address[] =>
   table.flatMap((route) => {
     const patterns = route.redirect || !route.screen ? [] : [route.path ?? []].flat();
     const own = patterns.map((pattern) => ({ pattern: pattern.replace(/\/\*$/, '') || '/', isOpen }));
     const inside = route.routes === 'late' ? signedInRoutes : route.routes;
-    return inside ? addressesOf(inside, false) : own;
+    return inside ? addressesOf(inside, isOpen && route.routes !== 'late') : own;
   });
 
 const groups = Map.groupBy(addressesOf(routes, true), ({ pattern }) => pattern.split('/')[1]);

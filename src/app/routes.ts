@@ -1,5 +1,5 @@
 import type { FeatureRoute } from '@/core/navigation/match';
-import { auth, welcome } from '@/features/auth/routes';
+import { auth, authSuccess, welcome } from '@/features/auth/routes';
 
 /** The gallery of all that screens are made of; a build for renters has none. */
 const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
@@ -11,6 +11,7 @@ export const routes: FeatureRoute[] = [
   { path: '/', screen: () => import('./screens/RedirectToWelcome') },
   ...welcome,
   ...auth,
+  { screen: () => import('./screens/WholeState'), routes: authSuccess },
   ...gallery,
   { path: '/feature-toggle', screen: () => import('./screens/FeatureToggle') },
   { path: '/server-unavailable/*', screen: () => import('./screens/ServerUnavailable') },

@@ -1,9 +1,6 @@
-import { laterSlices } from '@/state/laterSlices';
-import { addSlices } from './store';
-
 // Everything that only a signed-in renter needs comes in this one late part, so that the first page of whoever isn't
 // stays small, however many features there are.
-addSlices(laterSlices);
+import './screens/WholeState';
 
 export { default } from './screens/PrivateRoute';
 export { signedInRoutes as routes } from './signedInRoutes';

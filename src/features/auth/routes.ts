@@ -10,10 +10,14 @@ export const auth: FeatureRoute[] = [
   { path: '/auth/logout', screen: () => import('./screens/SignOut') },
   { path: '/auth/sign-up', screen: () => import('./screens/SignUp') },
   { path: '/auth/verify-email', screen: () => import('./screens/VerifyEmail') },
-  { path: '/auth/sign-up-success', screen: () => import('./screens/SignUpSuccess') },
   { path: '/auth/forgot-password', screen: () => import('./screens/ForgottenPasswordForm') },
   { path: '/auth/reset-password', screen: () => import('./screens/ResetPassword') },
-  { path: '/reset-password-success', screen: () => import('./screens/ResetPasswordSuccessScreen') },
   { path: '/auth/ghost-mode/:token', screen: () => import('./screens/GhostSignIn') },
   { path: '/sign-in-with-token/:token', screen: () => import('./screens/SignInWithToken') },
+];
+
+/** What follows a sign-up or a new password. These pages read what belongs to a session. */
+export const authSuccess: FeatureRoute[] = [
+  { path: '/auth/sign-up-success', screen: () => import('./screens/SignUpSuccess') },
+  { path: '/reset-password-success', screen: () => import('./screens/ResetPasswordSuccessScreen') },
 ];
