@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { Scrolling, useScrolling } from '@/ui/page/scrolling';
@@ -11,9 +12,11 @@ type Props = {
   children: ReactNode;
 };
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((theme) => ({
   // From edge to edge of a page that leaves the usual space at its sides.
   strip: { flexGrow: 0, marginHorizontal: -constants.safeArea },
+  // The browser's own bar is a heavy one.
+  bar: { scrollbarWidth: 'thin', scrollbarColor: `${theme.violetLight} transparent` } as ViewStyle,
   cards: { gap: 15, paddingHorizontal: constants.safeArea },
   single: { flexGrow: 1, justifyContent: 'center' },
 }));
@@ -29,7 +32,7 @@ export const CardsScrollWrapper = ({ length, children }: Props) => {
       showsHorizontalScrollIndicator={isWeb}
       scrollEventThrottle={100}
       onScroll={hasMoved}
-      style={styles.strip}
+      style={[styles.strip, isWeb && styles.bar]}
       contentContainerStyle={[styles.cards, length === 1 && styles.single]}
     >
       <Scrolling value={area}>{children}</Scrolling>
