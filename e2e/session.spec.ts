@@ -36,6 +36,16 @@ test.describe('signed in', () => {
     await expect(page).toHaveURL(/\/home$/);
   });
 
+  test('a link leads to its page also when the kept session is over', async ({ page }) => {
+    await page.goto('/welcome');
+    await page.evaluate(() => {
+      localStorage.loginData = JSON.stringify({ ...JSON.parse(localStorage.loginData), expires: 1 });
+    });
+    await page.goto('/home/services?category=7');
+    await signIn(page, 'finished@renter.test');
+    await expect(page).toHaveURL(/\/home\/services\?category=7$/);
+  });
+
   test('a tab follows when another one signs out, and shows nothing of the former renter', async ({
     page,
     context,

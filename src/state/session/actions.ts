@@ -131,7 +131,8 @@ export const checkAuthentication = (): AsyncAction => async (dispatch, getState)
       return;
     }
     if (!data.token || !(Number(data.expires) > Date.now() / 1000)) {
-      void dispatch(requestLogout({ isExpired: true }));
+      // It ended a while ago, not just now: whoever follows a link comes to its page after signing in.
+      void dispatch(requestLogout({ isExpired: true })).then(() => dispatch(slice.clearLoggedOut()));
       dispatch(slice.loginCheck.failure(''));
       return;
     }
