@@ -42,22 +42,34 @@ test('the first screen can be read after a small download', async ({ page }) => 
   expect(sumOf(files), listOf(files)).toBeLessThan(budgets.firstScreen);
 });
 
-test('no feature is a large download of its own', async ({ baseURL }) => {
-  const textOf = async (path: string) => (await fetch(baseURL + path)).text();
-  const start = await textOf('/');
-  const first = [...start.matchAll(/src="(\/_expo\/[^"]+\.js)"/g)].map(([, path]) => path);
-  const code = (await Promise.all(first.map(textOf))).join('\n');
+type Table = Set<string>;
 
-  // A route table names, for each of its screens, the files that hold it.
-  const tables = [...code.matchAll(/"paths":(\{.*?\})/g)].map(
-    ([, paths]) => new Set(Object.values(JSON.parse(paths) as Record<string, string | string[]>).flat()),
-  );
-  expect(tables.length).toBeGreaterThan(0);
+/** The files of the app that a page names, and those that they name in turn. */
+const tablesOf = async (read: (path: string) => Promise<string>, first: string[]) => {
+  const tables: Table[] = [];
+  const known = new Set(first);
+  for (const path of known) {
+    // A route table names, for each of its screens, the files that hold it.
+    for (const [, paths] of (await read(path)).matchAll(/"paths":(\{.*?\})/g)) {
+      const table = new Set(Object.values(JSON.parse(paths) as Record<string, string | string[]>).flat());
+      tables.push(table);
+      for (const file of table) known.add(file);
+    }
+  }
+  return tables;
+};
+
+test('no feature is a large download of its own', async ({ baseURL }) => {
+  const read = async (path: string) => (await fetch(baseURL + path)).text();
+  const first = [...(await read('/')).matchAll(/src="(\/_expo\/[^"]+\.js)"/g)].map(([, path]) => path);
+  const all = await tablesOf(read, first);
+  // The app's own table is no feature: it names the gallery, and what all signed-in pages share.
+  const tables = all.filter((table) => ![...table].some((file) => nameOf(file) === 'signedIn'));
+  expect(tables.length).toBeGreaterThan(1);
 
   const tooLarge: string[] = [];
   for (const table of tables) {
-    const isOwn = (file: string) =>
-      !first.includes(file) && !tables.some((other) => other !== table && other.has(file));
+    const isOwn = (file: string) => !first.includes(file) && !all.some((other) => other !== table && other.has(file));
     const files = await Promise.all(
       [...table].filter(isOwn).map(async (path) => {
         const response = await fetch(baseURL + path, { method: 'HEAD', headers: { 'accept-encoding': 'gzip' } });

@@ -1,8 +1,8 @@
-import { Component, use, useEffect, useState } from 'react';
+import { Component, use, useEffect, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
-import { addLateRoutes, matchRoutes } from '@/core/navigation/match';
-import type { FeatureRoute, Match, Screen } from '@/core/navigation/match';
+import { matchRoutes } from '@/core/navigation/match';
+import type { FeatureRoute, LateRoutes, Match, Screen } from '@/core/navigation/match';
 import { redirect } from '@/core/navigation/router';
 import { reportCrash } from '@/core/services/reportCrash';
 import { useAppSelector } from '@/core/store';
@@ -23,25 +23,44 @@ export const Redirect = ({ to, state }: RedirectProps) => {
   return null;
 };
 
-type Loader = NonNullable<FeatureRoute['screen']>;
-const screens = new Map<Loader, Screen>();
+/** The code that has come. Each part that follows makes a new record, so that who draws it notices. */
+type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LateRoutes };
 
-const loadScreen = async (route: FeatureRoute) => {
-  if (!route.screen) return;
-  const { default: screen, routes } = await route.screen();
-  if (routes) addLateRoutes(route, routes);
-  screens.set(route.screen, screen);
+let code: Code = { screens: new Map(), late: new Map() };
+const listeners = new Set<() => void>();
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
 
-const missingOn = (way: readonly Match[]) =>
-  way.map(({ route }) => route).filter(({ screen }) => screen && !screens.has(screen));
+const fetchScreen = async (route: FeatureRoute) => {
+  if (!route.screen) return;
+  const { default: screen, routes } = await route.screen();
+  code = {
+    screens: new Map(code.screens).set(route, screen),
+    late: routes ? new Map(code.late).set(route, routes) : code.late,
+  };
+  for (const listener of listeners) listener();
+};
+
+const underWay = new Map<FeatureRoute, Promise<void>>();
+
+/** Loads a screen once, whoever asks; after a failure it can be asked for again. */
+const loadScreen = (route: FeatureRoute) => {
+  const work = underWay.get(route) ?? fetchScreen(route).finally(() => underWay.delete(route));
+  underWay.set(route, work);
+  return work;
+};
+
+const missingOn = (way: readonly Match[], { screens }: Code) =>
+  way.map(({ route }) => route).filter((route) => route.screen && !screens.has(route));
 
 /** So long the pictures and typefaces of a new screen go first, in milliseconds. */
 const courtesy = 1000;
 
 /** Loads the code of a screen before anybody opens it. What fails now is loaded when it is needed. */
 const prepare = async (routes: readonly FeatureRoute[], pathname: string) => {
-  const missing = missingOn(matchRoutes(routes, pathname) ?? []);
+  const missing = missingOn(matchRoutes(routes, pathname, code.late) ?? [], code);
   if (!missing.length) return;
   await Promise.all(missing.map(loadScreen));
   // A late table may know the way further.
@@ -49,10 +68,8 @@ const prepare = async (routes: readonly FeatureRoute[], pathname: string) => {
 };
 
 /** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
-const useScreens = (way: Match[], onSettled: () => void) => {
-  const missing = missingOn(way);
-  const [, draw] = useState(0);
-  const [failed, setFailed] = useState<FeatureRoute[]>([]);
+const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => {
+  const [failed, setFailed] = useState<readonly FeatureRoute[]>([]);
 
   const load = async () => {
     setFailed([]);
@@ -61,22 +78,16 @@ const useScreens = (way: Match[], onSettled: () => void) => {
     // A new release takes the old one's files away.
     if (lost.length && (await renewApp())) return;
     setFailed(lost);
-    draw((count) => count + 1);
   };
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isCurrent = true;
-    const open = async () => {
-      if (missing.length) await load();
-      if (isCurrent) timer = setTimeout(onSettled, courtesy);
-    };
-    void open();
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
-  }, [way.at(-1)?.route]);
+    if (missing.length) {
+      void load();
+      return undefined;
+    }
+    const timer = setTimeout(onSettled, courtesy);
+    return () => clearTimeout(timer);
+  }, [missing.at(-1)]);
 
   return { load, failed };
 };
@@ -129,15 +140,19 @@ type Props = {
 export const Routes = ({ routes, next }: Props) => {
   const pathname = useAppSelector((state) => state.router.location.pathname);
   const features = useAppSelector((state) => state.featureToggle.features);
-  const way = matchRoutes(routes, pathname) ?? [];
-  const { load, failed } = useScreens(way, () => next && void prepare(routes, next).catch(() => {}));
+  const { screens, late } = useSyncExternalStore(listen, () => code);
+  const way = matchRoutes(routes, pathname, late) ?? [];
+  const { load, failed } = useScreens(
+    missingOn(way, { screens, late }),
+    () => next && void prepare(routes, next).catch(() => {}),
+  );
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;
     if (feature && !feature.isEnabled) return <Redirect to={feature.redirectPath} />;
     if (route.redirect) return <Redirect to={route.redirect} />;
     if (!route.screen) return inner;
-    const Shown = screens.get(route.screen);
+    const Shown = screens.get(route);
     return (
       <MatchContext key={keyOf(route)} value={{ path, params }}>
         <Boundary address={pathname}>

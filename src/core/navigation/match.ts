@@ -38,21 +38,20 @@ export const matchPath = (pattern: string, pathname: string): Record<string, str
   return params;
 };
 
-const lateRoutes = new WeakMap<FeatureRoute, readonly FeatureRoute[]>();
+/** The late tables that have come, by the entry around them. */
+export type LateRoutes = ReadonlyMap<FeatureRoute, readonly FeatureRoute[]>;
 
-/** The entries inside have come with their screen. */
-export const addLateRoutes = (route: FeatureRoute, routes: readonly FeatureRoute[]) => lateRoutes.set(route, routes);
-
-/** Whatever is known to stand inside. */
-const inside = (route: FeatureRoute) => (route.routes === 'late' ? lateRoutes.get(route) : route.routes);
-
-/** The way to a screen, from the outermost frame inwards, or nothing if no entry knows the address. */
-export const matchRoutes = (routes: readonly FeatureRoute[], pathname: string): Match[] | undefined => {
+/** The way to a screen, from the outermost frame inwards, as far as it is known; nothing if no entry knows the address. */
+export const matchRoutes = (
+  routes: readonly FeatureRoute[],
+  pathname: string,
+  late: LateRoutes = new Map(),
+): Match[] | undefined => {
   for (const route of routes) {
+    const inside = route.routes === 'late' ? late.get(route) : route.routes;
     for (const path of route.path === undefined ? ['/*'] : [route.path].flat()) {
       const params = matchPath(path, pathname);
-      const routesInside = inside(route);
-      const inner = params && routesInside ? matchRoutes(routesInside, pathname) : [];
+      const inner = params && inside ? matchRoutes(inside, pathname, late) : [];
       if (params && inner) return [{ route, path, params }, ...inner];
     }
   }
