@@ -149,7 +149,10 @@ export const Routes = ({ routes, next }: Props) => {
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;
-    if (feature && !feature.isEnabled) return <Redirect to={feature.redirectPath} />;
+    // The address that stands in for a feature may itself lead to it: then the home screen does.
+    if (feature && !feature.isEnabled) {
+      return <Redirect to={feature.redirectPath === pathname ? '/home' : feature.redirectPath} />;
+    }
     if (route.redirect) return <Redirect to={route.redirect} />;
     if (!route.screen) return inner;
     const Shown = screens.get(route);

@@ -5,7 +5,7 @@ import type { FeatureRoute } from '@/core/navigation/match';
  * features; what nobody knows leads to the Leasecard.
  */
 export const home = (tabs: readonly FeatureRoute[]): FeatureRoute[] => [
-  { path: '/home/rent-tracking', redirect: '/rent-tracking' },
+  { path: '/home/rent-tracking', redirect: '/rent-tracking', featureName: 'rentTracking' },
   { path: '/home/hearthwell/*', redirect: '/home/dovrel-grow' },
   {
     path: '/home/*',
