@@ -4,7 +4,9 @@ const secretAfter = [
   '/auth/ghost-mode/',
   '/references/landlord-submit/',
   '/references/employer-submit/',
+  '/address-changer/redirect-to-payment/',
   '/address-changer/redirect-to-payment-web/',
+  '/rent-track/redirect-to-payment/',
   '/rent-track/redirect-to-payment-web/',
 ];
 
