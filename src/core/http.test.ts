@@ -1,7 +1,18 @@
 import { LocalStorage } from './storage';
 import { fakeBackEnd, ok, settle } from './testing/backEnd';
 import { isSilent } from './failures';
-import { del, get, listenToServer, post, setGhostId, setToken, unsetGhostId, unsetToken } from './http';
+import {
+  abortRequestError,
+  del,
+  get,
+  listenToServer,
+  post,
+  postFileWithProgress,
+  setGhostId,
+  setToken,
+  unsetGhostId,
+  unsetToken,
+} from './http';
 
 const outcomeOf = (call: Promise<unknown>) =>
   call.then(
@@ -107,4 +118,25 @@ test('503 is told to the app, and fails the call in silence', async () => {
   await calls[0].answer(503, '<html>');
   expect(isSilent((await call).failure)).toBe(true);
   expect(heard.serverUnavailable).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['stored', 204, false, undefined],
+  ['refused', 403, false, '403'],
+  ['stopped', 0, true, abortRequestError],
+  ['lost on the way', 0, false, 'Something went wrong!'],
+])('a file that is %s', async (_, status, isStopped, message) => {
+  const heard: Record<string, (event: object) => void> = {};
+  const addEventListener = (name: string, listener: (event: object) => void) => (heard[name] = listener);
+  const request = { open: jest.fn(), setRequestHeader: jest.fn(), send: jest.fn(), abort: jest.fn(), status };
+  const Request = jest.fn(() => ({ ...request, addEventListener, upload: { addEventListener } }));
+  globalThis.XMLHttpRequest = Request as never;
+  const onProgress = jest.fn();
+  const onSetAbortFunc = (abort: () => void) => isStopped && abort();
+  const upload = { url: 'https://store.test', data: new FormData(), fileName: 'a.pdf', onProgress, onSetAbortFunc };
+  const work = postFileWithProgress(upload).catch((failure: Error) => failure.message);
+  heard.progress({ loaded: 1, total: 3 });
+  heard.loadend({});
+  expect(await work).toBe(message);
+  expect(onProgress).toHaveBeenCalledWith(33, 'a.pdf');
 });
