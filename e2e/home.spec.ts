@@ -25,10 +25,13 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   await expect(page).toHaveURL('/rent-track/rt-plan-list/HOME/NORMAL/PREM');
 });
 
-test('a failure is told once, and the renter can try again', async ({ page, sandbox }) => {
-  await sandbox.trouble({ on: 'GET /statuses/passport/v2', status: 500 });
+test('who starts without a network is told so once, and finds everything after trying again', async ({ page }) => {
+  await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
   await page.goto('/home');
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(1);
+  await page.unroute('**/api/**');
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('heading', { name: 'Get referenced and ready to move' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Broadband for renters' })).toBeVisible();
 });

@@ -36,10 +36,14 @@ const initialState: State = {
   readyCards: [],
 };
 
+/** Nobody answered why the renter joined. It is asked again, and until then the screen goes on without. */
+const unanswered: WhyChooseAnswer = {};
+
 export const home = createReducer(initialState, (on) =>
   on
+    .addCase(whyJoined.request, (state) => (state.whyJoined === unanswered ? { ...state, whyJoined: null } : state))
     .addCase(whyJoined.success, (state, { payload }) => ({ ...state, whyJoined: payload }))
-    .addCase(whyJoined.failure, (state) => ({ ...state, whyJoined: state.whyJoined ?? {} }))
+    .addCase(whyJoined.failure, (state) => ({ ...state, whyJoined: state.whyJoined ?? unanswered }))
     .addCase(adverts.success, (state, { payload }) => ({ ...state, adverts: payload }))
     .addCase(adverts.failure, (state) => ({ ...state, adverts: state.adverts ?? [] }))
     .addCase(dizLink.success, (state, { payload }) => ({ ...state, isDizLinked: Boolean(payload.isLinked) }))

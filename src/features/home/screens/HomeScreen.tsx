@@ -66,13 +66,12 @@ const useLoads = (isReadable: boolean) => {
 
   const refresh = async () => {
     setRefreshing(true);
-    void Analytics.logEvent('lcDataRefreshTriggerManual');
     loadAnswer();
-    loadRow(row);
+    loadRow(isReadable ? row : inEveryRow);
     await dispatch(requestGetPassportStatuses());
     setRefreshing(false);
   };
-  return isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined;
+  return { isRefreshing, refresh };
 };
 
 /** The longest that cards wait for one above them, in milliseconds. */
@@ -107,15 +106,22 @@ export default function HomeScreen() {
   const record = useRecord();
   const whyJoined = useAppSelector((state) => state.home.whyJoined);
   const isReadable = record.isKnown && whyJoined !== null;
-  const refreshControl = useLoads(isReadable);
+  const { isRefreshing, refresh } = useLoads(isReadable);
+  const pull = () => {
+    void Analytics.logEvent('lcDataRefreshTriggerManual');
+    void refresh();
+  };
   return (
     <View style={styles.screen}>
       <JoinDovrelTile answer={whyJoined?.answer} isLoading={whyJoined === null} />
-      <Page scrollable refreshControl={refreshControl}>
+      <Page
+        scrollable
+        refreshControl={isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={pull} /> : undefined}
+      >
         <Loadable
           isLoading={record.isLoading || record.isKnown}
           error={record.isKnown ? '' : record.error}
-          onRetry={record.onRetry}
+          onRetry={refresh}
           isKnown={isReadable}
           waiting={<Bars shape="cards" />}
         >

@@ -6,9 +6,9 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isNative } from '@/platform/os';
 import { handOverPrimaryIntention } from '@/state/moving/primaryIntention';
-import { getPushToConnectBankData, loadPassportStatuses, requestGetPassportStatuses } from '@/state/statuses/actions';
+import { getPushToConnectBankData, requestGetPassportStatuses } from '@/state/statuses/actions';
 import { statusesSelector } from '@/state/statuses/selectors';
-import { errors } from '@/core/texts/errors';
+import { useRecord } from '@/state/statuses/useRecord';
 import { Bars } from '@/ui/Bars';
 import { Button } from '@/ui/Button';
 import { Loadable } from '@/ui/Loadable';
@@ -113,15 +113,6 @@ const usePullToRefresh = () => {
     setRefreshing(false);
   };
   return isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined;
-};
-
-/** The main tabs load the record. Once there is one it stays, whatever becomes of later loads. */
-const useRecord = () => {
-  const dispatch = useAppDispatch();
-  const { isLoading, error } = useAppSelector((state) => state.statuses);
-  const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
-  const message = (typeof error === 'string' ? error : error.error) || errors.unknownError;
-  return { isLoading, isKnown, error: isLoading ? '' : message, onRetry: () => dispatch(loadPassportStatuses()) };
 };
 
 /** The tab of the Leasecard: the next step, all sections, and offers that help. */
