@@ -13,6 +13,8 @@ const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const web = 'https://app.dovrel.example';
 const notice = { notification: { title: 'Hello' } };
 
+const tapToast = () => jest.mocked(ToastController.showNormal).mock.lastCall?.[0].onPress?.();
+
 const start = async () => {
   globalThis.fetch = jest.fn(async () => new Response('{}'));
   return (await renderHook(useStart)).result;
@@ -25,7 +27,6 @@ test.each([
   ['for another site', { data: { link: 'https://elsewhere.test' } }, 'https://elsewhere.test'],
 ])('a message %s opens its page when it is tapped, in front of the app and behind it', async (_, message, page) => {
   await start();
-  const tapToast = () => jest.mocked(ToastController.showNormal).mock.lastCall?.[0].onPress?.();
   for (const tap of [() => deliver.tap(message), () => (deliver.message({ ...notice, ...message }), tapToast())]) {
     history.replace('/welcome');
     openURL.mockClear();
