@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { goBack, push, replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import type { FeatureRoute } from '@/core/navigation/match';
+import type { Thunk } from '@/core/store';
 import { Routes, useMatch } from '@/ui/Routes';
 import { inStore } from '@/ui/testing/inStore';
 
@@ -18,7 +19,7 @@ const table: FeatureRoute[] = [{ screen: async () => ({ default: Frame, routes: 
 test('a table that comes late leads on to its screens, and back from a page that a link opened leads home', async () => {
   history.replace('/items/7');
   const { dispatch, wrapper } = inStore();
-  const go = (action: Parameters<typeof dispatch>[0]) => act(async () => void dispatch(action));
+  const go = (action: Thunk) => act(async () => void dispatch(action));
   await render(<Routes routes={table} />, { wrapper });
   expect(await screen.findByText('item 7')).toBeTruthy();
   await go(push('/items/8'));
