@@ -6,7 +6,6 @@ import { history } from '@/core/navigation/history';
 import type { FeatureRoute } from '@/core/navigation/match';
 import type { Thunk } from '@/core/store';
 import { Routes, useMatch } from '@/ui/Routes';
-import type { Thunk } from '@/core/store';
 import { inStore } from '@/ui/testing/inStore';
 
 const Frame = ({ children }: { children?: ReactNode }) => children;
