@@ -43,7 +43,10 @@ test('selects, boxes and radios answer to arrow keys and the space bar', async (
   const terms = page.getByRole('checkbox', { name: 'I have read' });
   await terms.press('Space');
   await expect(terms).toBeChecked();
-  // A link among the words only opens its page.
-  await page.getByRole('link', { name: 'terms of use' }).click();
-  await expect(terms).toBeChecked();
+  // A link among the words only opens its page, and does so for the keyboard too.
+  const link = page.getByRole('link', { name: 'terms of use' });
+  for (const press of [() => link.click(), () => link.press('Enter')]) {
+    await Promise.all([page.context().waitForEvent('page'), press()]);
+    await expect(terms).toBeChecked();
+  }
 });

@@ -46,14 +46,29 @@ const useStyles = createStyles(() => ({
     flexShrink: 1,
   },
   wide: { width: '100%' },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
   // Stays in its place while the button is busy, so that the button keeps its size.
   hidden: { opacity: 0 },
   busy: { position: 'absolute', alignSelf: 'center' },
   label: { letterSpacing: 0.2, flexShrink: 1 },
+  // Breaks a word that is wider than the button. Beside a sign the shortest words would break too.
+  alone: { flexGrow: 1, minWidth: 0 },
   before: { marginRight: 10, lineHeight: 20 },
   after: { marginLeft: 10, lineHeight: 20 },
 }));
+
+type Lettering = Pick<ButtonProps, 'type' | 'fontSize' | 'fontWeight' | 'nounderline'>;
+
+const labelOf = ({ type, fontSize, fontWeight = 400, nounderline }: Lettering, color: string) => {
+  const isTextLike = type === 'tertiary';
+  return {
+    color,
+    fontSize: fontSize ?? (isTextLike ? 16 : 18),
+    // Android takes no weight beside a face.
+    ...(isAndroid ? (isTextLike ? faces.regular : faces.medium) : { fontWeight: `${fontWeight}` as '400' }),
+    ...(isTextLike && !nounderline && { textDecorationLine: 'underline' as const, textDecorationColor: color }),
+  };
+};
 
 /** Runs a handler and tells whether what it began is still under way. */
 const useBusy = (onPress: () => unknown) => {
@@ -83,44 +98,52 @@ const useBusy = (onPress: () => unknown) => {
   return { isBusy, press };
 };
 
+type FaceProps = Pick<ButtonProps, 'text' | 'icon' | 'iconAfterText' | 'iconStyles' | 'btnTextAlign'> & {
+  iconSize: number;
+  /** Size, weight and colour of the words. */
+  label: TextStyle & { color: string };
+};
+
+const Face = ({ text, icon, iconSize, iconAfterText, iconStyles, btnTextAlign = 'center', label }: FaceProps) => {
+  const styles = useStyles();
+  const sign = icon ? (
+    <FontIcon
+      name={icon}
+      size={iconSize}
+      color={label.color}
+      style={[iconAfterText ? styles.after : styles.before, iconStyles]}
+    />
+  ) : null;
+  return (
+    <>
+      {!iconAfterText && sign}
+      <AlignedText align={btnTextAlign} rules={[styles.label, label, !sign && styles.alone]}>
+        {text}
+      </AlignedText>
+      {iconAfterText && sign}
+    </>
+  );
+};
+
 export const Button = (props: ButtonProps) => {
-  const {
-    text,
-    onPress,
-    type = 'primary',
-    height = 'big',
-    disabled,
-    loading,
-    icon,
-    iconSize = 20,
-    iconAfterText,
-  } = props;
-  const { iconStyles, btnTextAlign = 'center', nounderline, shouldGrow = true, ph = 20, contentStyles, style } = props;
-  const isTextLike = type === 'tertiary';
-  const { fontSize = isTextLike ? 16 : 18, fontWeight = !isTextLike && isAndroid ? 500 : 400 } = props;
+  const { text, onPress, type = 'primary', height = 'big', disabled, loading, fontSize, fontWeight, ...look } = props;
+  const { nounderline, icon, iconSize = 20, iconAfterText, iconStyles, btnTextAlign, ...frame } = look;
+  const { shouldGrow = true, ph = 20, contentStyles, style, ...touchable } = frame;
   const styles = useStyles();
   const { buttons } = useTheme();
   const { isBusy, press } = useBusy(onPress);
   const colors = Object.hasOwn(buttons, type) ? buttons[type] : buttons.primary;
   const isWaiting = loading || isBusy;
   const isDisabled = disabled || isWaiting || false;
-  const ink = colors.textColor;
-
-  const sign = icon ? (
-    <FontIcon
-      name={icon}
-      size={iconSize}
-      color={ink}
-      style={[iconAfterText ? styles.after : styles.before, iconStyles]}
-    />
-  ) : null;
-  const face = isAndroid ? (isTextLike ? faces.regular : faces.medium) : { fontWeight: `${fontWeight}` as '400' };
-  const line = isTextLike && !nounderline && { textDecorationLine: 'underline' as const, textDecorationColor: ink };
+  const resting = isDisabled
+    ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
+    : { backgroundColor: colors.background, borderColor: colors.border };
+  const label = labelOf({ type, fontSize, fontWeight, nounderline }, colors.textColor);
   return (
     <Pressable
       role="button"
       aria-label={text}
-      {...restOf(props)}
+      {...touchable}
       // Only deaf while it is busy: a browser takes the focus from what is disabled.
       disabled={disabled}
       aria-disabled={isDisabled}
@@ -129,52 +152,19 @@ export const Button = (props: ButtonProps) => {
       style={({ pressed }) => [
         styles.container,
         shouldGrow && styles.wide,
-        { height: heights[height] },
-        isDisabled
-          ? {
-              backgroundColor: colors.disabledBackground,
-              borderColor: colors.disabledBorder ?? colors.disabledBackground,
-            }
-          : { backgroundColor: pressed ? colors.activeBackground : colors.background, borderColor: colors.border },
+        { minHeight: heights[height] },
+        resting,
+        pressed && !isDisabled && { backgroundColor: colors.activeBackground },
         style,
       ]}
     >
       <View style={[styles.content, { paddingHorizontal: ph }, contentStyles, isWaiting && styles.hidden]}>
-        {!iconAfterText && sign}
-        <AlignedText
-          align={btnTextAlign}
-          rules={[styles.label, { color: ink, fontSize }, face, line, !sign && { flexGrow: 1 }]}
-        >
-          {text}
-        </AlignedText>
-        {iconAfterText && sign}
+        <Face {...{ text, icon, iconSize, iconAfterText, iconStyles, btnTextAlign, label }} />
       </View>
-      {isWaiting && <Spinner size={20} color={ink} trackColor="transparent" style={styles.busy} />}
+      {isWaiting && <Spinner size={20} color={label.color} trackColor="transparent" style={styles.busy} />}
     </Pressable>
   );
 };
-
-/** What the button doesn't read itself goes to the touchable. */
-const restOf = ({
-  text: _text,
-  onPress: _onPress,
-  type: _type,
-  height: _height,
-  loading: _loading,
-  icon: _icon,
-  iconSize: _iconSize,
-  iconAfterText: _iconAfterText,
-  iconStyles: _iconStyles,
-  fontSize: _fontSize,
-  fontWeight: _fontWeight,
-  btnTextAlign: _btnTextAlign,
-  nounderline: _nounderline,
-  shouldGrow: _shouldGrow,
-  ph: _ph,
-  contentStyles: _contentStyles,
-  style: _style,
-  ...rest
-}: ButtonProps) => rest;
 
 /** A small action that looks like a text. */
 export const LightButton = (props: ButtonProps) => <Button type="tertiary" nounderline height="small" {...props} />;

@@ -24,6 +24,7 @@ export type FormTitleProps = {
 
 const useStyles = createStyles(() => ({
   block: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', paddingRight: 20 },
+  title: { flexShrink: 1, minWidth: 0 },
   beside: { paddingRight: 18 },
   paragraph: { marginTop: 16 },
   bold: faces.bold,
@@ -39,7 +40,12 @@ export const FormTitle = (props: FormTitleProps) => {
     <ContentContainer hasBorderBottom={hasBorderBottom} style={styles.block}>
       {title ? (
         <InfoIcon iconSize={16} onPress={onInfoIconPress}>
-          <Title role="heading" aria-level={1} testID={titleTestID} style={!onInfoIconPress && styles.beside}>
+          <Title
+            role="heading"
+            aria-level={1}
+            testID={titleTestID}
+            style={[styles.title, !onInfoIconPress && styles.beside]}
+          >
             {title}
           </Title>
         </InfoIcon>

@@ -14,7 +14,10 @@ type Props = Omit<TouchableIconProps, 'icon' | 'label' | 'style' | 'ph' | 'pv' |
   styles?: StyleProp<ViewStyle>;
 };
 
-const own = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, icon: { marginLeft: 5 } });
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
+  icon: { marginLeft: 5 },
+});
 
 /** Something with a small sign behind it that tells more. */
 export const InfoIcon = ({ children, styles, ...props }: Props) => {

@@ -13,7 +13,8 @@ type Props = {
 
 const useStyles = createStyles((theme) => ({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // The second half of a double click lands here, and would mark all that follows.
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', userSelect: 'none' },
   box: { width: 290, alignItems: 'center', gap: 20 },
   title: { color: theme.black, fontSize: 35, lineHeight: 47 },
   text: { fontSize: 18, lineHeight: 24 },

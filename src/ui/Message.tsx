@@ -60,6 +60,7 @@ const useStyles = createStyles((theme) => ({
   title: { color: theme.primaryText, marginBottom: 15 },
   heading: { color: theme.primaryText, fontSize: 14, lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { minWidth: 0 },
   picture: { width: 21, height: 36, marginLeft: 10 },
 }));
 
@@ -92,7 +93,7 @@ export const Message = memo((props: MessageProps) => {
         {additionalText ? <NewPrimaryText style={styles.heading}>{additionalText}</NewPrimaryText> : null}
         <View style={styles.row}>
           {text ? (
-            <MessageText role={type === 'error' ? 'alert' : undefined} type={type} bold={bold}>
+            <MessageText role={type === 'error' ? 'alert' : undefined} type={type} bold={bold} style={styles.text}>
               {text}
             </MessageText>
           ) : null}

@@ -41,16 +41,21 @@ const useStyles = createStyles((theme) => ({
   divider: { height: 1, backgroundColor: theme.divider },
 }));
 
-/** Every text of the app is one of these styles; a caller's `style` is applied last. */
-export const StyledText = ({ style, ...props }: TextProps) => {
-  const styles = useStyles();
-  return <Text {...props} style={[styles.regular, style]} />;
-};
+type KeyEvent = { key: string; currentTarget: { click: () => void } };
 
-export const StyledBicycletteText = ({ style, ...props }: TextProps) => {
-  const styles = useStyles();
-  return <Text {...props} style={[styles.displayRegular, style]} />;
-};
+const onEnter = { onKeyDown: ({ key, currentTarget }: KeyEvent) => key === 'Enter' && currentTarget.click() };
+
+/** A browser lets the keyboard reach a text that is a link, and leaves it at that. */
+const keysOf = ({ onPress }: TextProps) => (isWeb && onPress ? onEnter : undefined);
+
+/** Every text of the app is one of these styles; a caller's `style` is applied last. */
+export const StyledText = ({ style, ...props }: TextProps) => (
+  <Text {...props} {...keysOf(props)} style={[useStyles().regular, style]} />
+);
+
+export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
+  <Text {...props} {...keysOf(props)} style={[useStyles().displayRegular, style]} />
+);
 
 export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right' | 'auto' | 'justify'; bold?: boolean };
 
@@ -59,7 +64,8 @@ type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
 /** The base of the styles below: their rules come after the bold face, so a face of their own stays. */
 export const AlignedText = ({ align = 'left', bold, rules, style, ...props }: Ruled) => {
   const styles = useStyles();
-  return <Text {...props} style={[styles.regular, styles[align], bold && styles.bold, rules, style]} />;
+  const look = [styles.regular, styles[align], bold && styles.bold, rules, style];
+  return <Text {...props} {...keysOf(props)} style={look} />;
 };
 
 type Small = { small?: boolean };

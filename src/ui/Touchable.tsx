@@ -9,6 +9,8 @@ export type TouchableProps = Omit<PressableProps, Replaced> & {
   /** What a screen reader calls it. */
   label: string;
   onPress?: () => unknown;
+  /** Hears no press for the moment, yet keeps the focus, which a browser takes from what is disabled. */
+  isBusy?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
@@ -27,15 +29,17 @@ const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle
 });
 
 /** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
-export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, ...props }: TouchableProps) => (
+export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, isBusy, ...props }: TouchableProps) => (
   <Pressable
     role="button"
     aria-label={label}
     {...props}
     disabled={disabled}
+    aria-disabled={disabled || isBusy}
+    aria-busy={isBusy}
     hitSlop={hitSlop}
     // Without the event, which a handler with an optional parameter would take for its own.
-    onPress={() => onPress?.()}
+    onPress={isBusy ? undefined : () => onPress?.()}
     style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
   >
     {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
+import { CTA } from '@/core/texts/CTA';
 import { FontIcon } from './FontIcon';
 import { Spinner } from './Spinner';
 import { Touchable } from './Touchable';
@@ -39,8 +40,7 @@ export const TouchableIcon = (props: TouchableIconProps) => {
     <Touchable
       hitSlop={ph || pv ? undefined : 10}
       {...rest}
-      disabled={rest.disabled || isLoading}
-      aria-busy={isLoading}
+      isBusy={isLoading}
       style={[styles.touchable, { paddingHorizontal: ph, paddingVertical: pv }, rest.style]}
     >
       {background ? <Disc color={background} size={iconSize + 16} /> : null}
@@ -52,3 +52,8 @@ export const TouchableIcon = (props: TouchableIconProps) => {
     </Touchable>
   );
 };
+
+/** The cross in the corner of a picture or a dialog. */
+export const CloseIcon = (props: Partial<TouchableIconProps>) => (
+  <TouchableIcon label={CTA.close} icon="bigclose" iconSize={16} ph={20} pv={20} {...props} />
+);

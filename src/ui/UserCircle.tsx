@@ -46,7 +46,12 @@ export const UserCircle = (props: Props) => {
       {image ? (
         <Image source={image} resizeMode="contain" style={{ width: imageWidth, height: imageHeight }} />
       ) : (
-        <AlignedText align="center" rules={[styles.letters, dark && styles.darkLetters, { fontSize: fs }]}>
+        // The circle doesn't grow with the type.
+        <AlignedText
+          allowFontScaling={false}
+          align="center"
+          rules={[styles.letters, dark && styles.darkLetters, { fontSize: fs }]}
+        >
           {formatLetters(firstName, lastName)}
         </AlignedText>
       )}

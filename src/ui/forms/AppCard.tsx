@@ -28,10 +28,10 @@ const useStyles = createStyles((theme) => ({
   subTitle: { marginTop: 15, color: theme.grey },
   strong: { color: theme.grey, fontSize: 14 },
   content: { marginTop: 18 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   safe: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   safeText: { color: theme.blackLighter, fontSize: 12.6 },
-  learnMore: { maxWidth: 96, height: 26 },
+  learnMore: { maxWidth: 96, minHeight: 26 },
 }));
 
 const own = StyleSheet.create({ pressed: { opacity: 0.9 } });
@@ -68,8 +68,8 @@ type VerifyCardProps = Omit<ViewProps, 'children'> & {
 
 /** A card with a title and what is to be done under it. */
 export const VerifyCard = (props: VerifyCardProps) => {
-  const { title, subTitle, postSubBoldTitle, info, infoIcon, infoFontSize = 14, headerTestID, children } = props;
-  const { style, ...card } = restOf(props);
+  const { title, subTitle, postSubBoldTitle, info, infoIcon, infoFontSize = 14, headerTestID, ...frame } = props;
+  const { children, style, ...card } = frame;
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -97,19 +97,6 @@ export const VerifyCard = (props: VerifyCardProps) => {
     </AppCard>
   );
 };
-
-/** What the card doesn't read itself goes to its frame. */
-const restOf = ({
-  title: _title,
-  subTitle: _subTitle,
-  postSubBoldTitle: _postSubBoldTitle,
-  info: _info,
-  infoIcon: _infoIcon,
-  infoFontSize: _infoFontSize,
-  headerTestID: _headerTestID,
-  children: _children,
-  ...rest
-}: VerifyCardProps) => rest;
 
 /** The last line of cards about banks. */
 export const BankFooter = ({ onPress }: { onPress: () => unknown }) => {

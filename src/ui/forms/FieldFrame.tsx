@@ -33,7 +33,7 @@ const useStyles = createStyles((theme) => ({
   lineInError: { borderColor: theme.error },
   labelInFocus: { color: theme.primaryText },
   // Its place is kept, or an error that appears would push the button away that is just being pressed.
-  note: { minHeight: 20, paddingTop: 4 },
+  note: { minHeight: 28, paddingTop: 4, paddingBottom: 8 },
   noteText: { color: theme.greyLight, fontSize: 13, lineHeight: 16 },
   inError: { color: theme.errorText },
 }));

@@ -9,7 +9,7 @@ import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
 import { FieldFrame, LABEL_HEIGHT, LINE_HEIGHT, errorOf, isRightText, noteOf } from './FieldFrame';
 import type { FieldError } from './FieldFrame';
-import { keepsFocus, useFieldElement } from './fieldElement';
+import { keepsFocus, onEnter, useFieldElement } from './fieldElement';
 
 type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'style';
 
@@ -190,6 +190,7 @@ export const Input = (props: InputProps) => {
         placeholderTextColor={theme.greyLight}
         {...namingOf(props, error, id)}
         {...typingOf(props)}
+        {...onEnter()}
         // People with a keyboard expect Enter to send; a phone's key only closes the keyboard.
         onSubmitEditing={isWeb && !multiline ? input.onSubmit : undefined}
         {...given}

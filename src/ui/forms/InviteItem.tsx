@@ -9,8 +9,8 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { ArrowIcon, Container, ItemSubtitle, StatusIcon, TextWrapper } from './ItemWrapper';
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', height: 103, backgroundColor: theme.white },
-  person: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', height: '100%', padding: 20 },
+  row: { flexDirection: 'row', minHeight: 103, backgroundColor: theme.white },
+  person: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', padding: 20 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 25,
     backgroundColor: theme.primary,
   },
-  add: { marginRight: 20 },
+  add: { alignSelf: 'center', marginRight: 20 },
   name: { color: theme.black },
   description: { marginTop: 2, color: theme.textColor, fontSize: 13, lineHeight: 16 },
 }));

@@ -72,8 +72,8 @@ const indicators: { [progress: string]: Indicator | undefined } = {
 const useStyles = createStyles((theme) => ({
   title: { color: theme.black },
   disabled: { color: theme.greyLight },
-  end: { flexDirection: 'row', alignItems: 'center', marginLeft: 8, gap: 4 },
-  text: { ...faces.medium, fontSize: 14, textTransform: 'uppercase' },
+  end: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', maxWidth: '50%', marginLeft: 8, gap: 4 },
+  text: { ...faces.medium, flexShrink: 1, minWidth: 0, fontSize: 14, textAlign: 'right', textTransform: 'uppercase' },
 }));
 
 type Props = {

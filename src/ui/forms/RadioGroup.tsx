@@ -38,7 +38,7 @@ const useStyles = createStyles((theme) => ({
   head: { flexDirection: 'column', alignItems: 'flex-start', gap: 4, width: '100%' },
   title: { color: theme.black },
   inError: { color: theme.errorText },
-  note: { minHeight: 0, paddingTop: 0 },
+  note: { minHeight: 0, paddingTop: 0, paddingBottom: 0 },
   // In the free space below the section, which so stays as high with an error as without.
   noteInMargin: { minHeight: 30, marginTop: -30, paddingTop: 8 },
 }));

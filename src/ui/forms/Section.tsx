@@ -44,7 +44,8 @@ const useStyles = createStyles((theme) => ({
   below: { marginBottom: 30 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 12 },
   titleGroup: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, color: theme.black, fontSize: 16, lineHeight: 20 },
+  title: { flexShrink: 1, minWidth: 0, color: theme.black, fontSize: 16, lineHeight: 20 },
+  error: { flexShrink: 1 },
   status: { ...faces.medium, alignSelf: 'flex-end', lineHeight: 15 },
   right: { marginLeft: 'auto' },
   rows: { marginHorizontal: -constants.safeArea, paddingBottom: 5, backgroundColor: theme.white },
@@ -72,7 +73,11 @@ export const Section = (props: Props) => {
             ) : (
               title
             )}
-            {error ? <ErrorText small>{error}</ErrorText> : null}
+            {error ? (
+              <ErrorText small style={styles.error}>
+                {error}
+              </ErrorText>
+            ) : null}
           </InfoIcon>
           {status ? (
             <UppercaseTitle

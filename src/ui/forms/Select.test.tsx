@@ -1,10 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { fieldOf, Form } from '@/core/forms/Form';
 import { changeField, formName, selectForm, submitForm } from '@/core/forms/forms';
 import { Layers } from '@/ui/layers/Layers';
 import { inStore } from '@/ui/testing/inStore';
 import { MonthYearPicker } from './MonthYearPicker';
 import { Select } from './Select';
+
+jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
 
 type Home = { country?: string; since?: { month?: string; year?: string } };
 const form = formName<Home>('home');
@@ -23,9 +26,14 @@ const HomeForm = () => (
   </Layers>
 );
 
+const take = async (item: string) => {
+  await fireEvent.press(screen.getByRole('radio', { name: item }));
+  // The sheet has gone.
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+};
 const choose = async (label: string, item: string) => {
   await fireEvent.press(screen.getByLabelText(label));
-  await fireEvent.press(screen.getByRole('radio', { name: item }));
+  await take(item);
 };
 const shown = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
 
@@ -57,7 +65,7 @@ test('a month and a year are asked for when the form is sent, not before', async
   const year = new Date().getFullYear();
   const years = screen.getAllByRole('radio').map((row) => row.props['aria-label'] ?? row.props.accessibilityLabel);
   expect(years).toEqual(['Choose Year', `${year + 2}`, `${year + 1}`, `${year}`]);
-  await fireEvent.press(screen.getByRole('radio', { name: `${year}` }));
+  await take(`${year}`);
   expect(selectForm(getState(), form).values).toEqual({ since: { month: '3', year: `${year}` } });
   expect(screen.queryByText('required')).toBeNull();
 });

@@ -33,4 +33,9 @@ export const useFieldElement = (field: RefObject<HostInstance | null>, name?: st
   }, [field, name]);
 };
 
+// With a real keyboard the renter goes on typing where they were; a touch screen's keyboard closes.
+const isTouched = () => window.matchMedia('(pointer: coarse)').matches;
+
+export const onEnter = () => ({ blurOnSubmit: isTouched() ? undefined : false });
+
 export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };

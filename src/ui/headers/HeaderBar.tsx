@@ -22,10 +22,11 @@ export type HeaderBarProps = {
 };
 
 const useStyles = createStyles((theme) => ({
-  bar: { borderBottomWidth: 1, borderBottomColor: 'transparent' },
+  // Grows with a long title, or with large type.
+  bar: { height: 'auto', minHeight: 57, paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: 'transparent' },
   line: { borderBottomColor: theme.divider },
   // Equal on both sides, so that the title stays in the middle and clear of the links.
-  title: { flex: 1, marginHorizontal: 56 },
+  title: { flex: 1, minWidth: 0, marginHorizontal: 56 },
   besideHelp: { marginHorizontal: 82 },
   help: { position: 'absolute', right: 10, bottom: 0, height: '100%', zIndex: 1 },
   beforeClose: { right: 45 },
@@ -43,7 +44,6 @@ export const HeaderBar = (props: HeaderBarProps) => {
         <TopBarTitle
           aria-level={1}
           fs={titleFS}
-          numberOfLines={2}
           testID={titleTestID}
           style={[styles.title, hasHelp && styles.besideHelp]}
         >

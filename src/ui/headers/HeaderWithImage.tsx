@@ -3,7 +3,7 @@ import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'reac
 import type { IconName } from '@/assets/icons/glyphs';
 import { CTA } from '@/core/texts/CTA';
 import { colors, constants } from '@/core/theme';
-import { TouchableIcon } from '@/ui/TouchableIcon';
+import { CloseIcon, TouchableIcon } from '@/ui/TouchableIcon';
 import { useTheme } from '@/ui/theme';
 
 export type HeaderWithImageProps = {
@@ -58,18 +58,7 @@ export const HeaderWithImage = (props: HeaderWithImageProps) => {
           style={[styles.button, styles.left]}
         />
       )}
-      {onPress && (
-        <TouchableIcon
-          label={CTA.close}
-          icon="bigclose"
-          size={16}
-          ph={20}
-          pv={20}
-          background={theme.white}
-          onPress={onPress}
-          style={[styles.button, styles.right]}
-        />
-      )}
+      {onPress && <CloseIcon background={theme.white} onPress={onPress} style={[styles.button, styles.right]} />}
     </ImageBackground>
   );
 };

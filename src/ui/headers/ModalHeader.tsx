@@ -21,7 +21,7 @@ export type ModalHeadContentProps = {
   helpIcon?: boolean;
 };
 
-const height = { height: 61 };
+const height = { minHeight: 61 };
 
 /** The row of `ModalHeader` alone, for the card of a dialog. */
 export const ModalHeadContent = memo((props: ModalHeadContentProps) => {

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, ImageBackground, ScrollView, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
-import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
 import { Loader } from '@/ui/Loader';
 import { P, Title } from '@/ui/Text';
-import { TouchableIcon } from '@/ui/TouchableIcon';
-import { createStyles, useTheme } from '@/ui/theme';
+import { CloseIcon } from '@/ui/TouchableIcon';
+import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
 
 type Props = {
@@ -54,16 +53,9 @@ const Card = (props: Props) => {
   const { title, titleFontSize = 45, description, customDescription, logo, logoStyle, source, imageStyle } = props;
   const { resizeMode = 'cover', btnText, btnFontWeight, btnTestID, onPress, onClose, loading } = props;
   const styles = useStyles();
-  const theme = useTheme();
   return (
     <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-      <TouchableIcon
-        label={CTA.close}
-        icon="bigclose"
-        size={16}
-        iconColor={theme.grey}
-        ph={20}
-        pv={20}
+      <CloseIcon
         isLoading={loading}
         onPress={onClose}
         style={[styles.close, logo !== undefined && styles.closeAboveLogo]}

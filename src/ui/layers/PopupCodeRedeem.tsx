@@ -2,12 +2,11 @@ import { Image, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { openURL } from '@/core/addresses';
 import { DOVREL_RENT_CONTACT_US } from '@/core/links';
-import { CTA } from '@/core/texts/CTA';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { LinkText, P, TextDivider, Title } from '@/ui/Text';
-import { TouchableIcon } from '@/ui/TouchableIcon';
+import { CloseIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
@@ -55,16 +54,7 @@ export const PopupCodeRedeem = (props: Props) => {
       onRequestClose={isWeb ? goBackButton : undefined}
     >
       <View style={styles.panel}>
-        <TouchableIcon
-          label={CTA.close}
-          icon="bigclose"
-          size={16}
-          ph={20}
-          pv={20}
-          testID="dialog-x-btn"
-          onPress={goBackButton}
-          style={styles.close}
-        />
+        <CloseIcon testID="dialog-x-btn" onPress={goBackButton} style={styles.close} />
         <Image alt="" source={imageThumb} style={styles.picture} />
         <Title role="heading" bold align="center" style={styles.title}>
           {title}

@@ -32,6 +32,7 @@ type Props = {
 const useStyles = createStyles((theme) => ({
   list: { width: '100%' },
   row: { flexDirection: 'row', width: '100%', marginBottom: 12 },
+  text: { minWidth: 0 },
   dot: { width: 6, height: 6, borderRadius: 3, borderWidth: 1, borderColor: theme.primary },
   full: { backgroundColor: theme.primary },
   empty: { backgroundColor: theme.white },
@@ -63,7 +64,13 @@ export const IconList = ({ listItems, icon, smallText = true, mt = 0 }: Props) =
       {listItems?.map((item, index) => (
         <View key={index} role="listitem" style={styles.row}>
           {icon && <Sign icon={icon} />}
-          {typeof item === 'string' ? <P small={smallText}>{item}</P> : item}
+          {typeof item === 'string' ? (
+            <P small={smallText} style={styles.text}>
+              {item}
+            </P>
+          ) : (
+            item
+          )}
         </View>
       ))}
     </View>

@@ -33,6 +33,8 @@ const useStyles = createStyles((theme) => ({
   },
   smallDot: { width: 4, height: 4 },
   darkDot: { backgroundColor: theme.textColor },
+  // An address or a name may be longer than the line.
+  text: { minWidth: 0 },
   link: { textDecorationLine: 'underline' },
 }));
 
@@ -74,7 +76,7 @@ export const List = memo((props: Props) => {
       {items.map((item, index) => (
         <View key={index} role="listitem" style={[styles.row, { marginBottom: itemMarginBottom }]}>
           <View style={[styles.dot, small && styles.smallDot, darkDots && styles.darkDot]} />
-          <P small={small} style={{ color }}>
+          <P small={small} style={[styles.text, { color }]}>
             {typeof item === 'string' ? item : <LinkedText item={item} small={small} color={color} />}
           </P>
         </View>

@@ -87,7 +87,7 @@ export const forms: Section = {
       </View>
     ),
     'People and signs': () => (
-      <View style={{ flexDirection: 'row', gap: 16, padding: 20, backgroundColor: '#eeecfc' }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16, padding: 20, backgroundColor: '#eeecfc' }}>
         <UserCircle firstName="anna" lastName="smith" />
         <UserCircle dark firstName="Émile" lastName="" size={60} fs={24} />
         <UserCircle image={experian} size={60} imageWidth={48} />
