@@ -75,6 +75,10 @@ test('a renter who is still looking tells what for', async ({ page, sandbox }) =
   for (const id of ['date-no', 'address-no', 'sharedHouse-no', 'smoke-no', 'pets-yes', 'children-yes']) {
     await page.getByTestId(id).click();
   }
+  // Reading about it in between loses nothing.
+  await page.getByRole('button', { name: 'More information' }).click();
+  await expect(page).toHaveURL('/education/rental-preferences');
+  await page.goBack();
   await notes.fill(' 1 cat ');
   await page.getByTestId('children-two ').click();
   await page.getByTestId('bedrooms-six-plus ').click();

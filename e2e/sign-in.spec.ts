@@ -16,8 +16,11 @@ const expire = async (page: Page) => {
 
 test('whoever can’t sign in reads why, and comes in once it is mended', async ({ page, context, sandbox }) => {
   await page.goto('/auth/login');
-  await signIn(page, 'halfway@renter.test', 'wrong');
+  await page.getByTestId('sign_in_email').fill('halfway@renter.test');
+  await page.getByTestId('sign_in_password').fill('wrong');
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toContainText('The username or password are incorrect.');
+  await expect(page.getByTestId('sign_in_password')).toBeFocused();
 
   await context.setOffline(true);
   await signIn(page, 'halfway@renter.test');

@@ -1,11 +1,13 @@
 import { changeField, selectFieldError } from '@/core/forms/forms';
 import { act } from '@/core/forms/state';
 import { unsetToken } from '@/core/http';
+import { history } from '@/core/navigation/history';
 import { LocalStorage } from '@/core/storage';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { hostToasts } from '@/core/toasts';
+import { signUp } from '@/state/auth';
 import { inStore } from '@/ui/testing/inStore';
-import { checkUserEmailExist, resendVerifyEmail, signUpUser, verifyUserEmail } from './actions';
+import { checkUserEmailExist, readInvitation, resendVerifyEmail, signUpUser, verifyUserEmail } from './actions';
 import { signUpForm } from './parts/signUpForm';
 
 const ada = { firstName: ' Ada ', lastName: 'Li', email: ' ada@renter.test', password: ' Letmein-2026' };
@@ -84,6 +86,16 @@ test.each([
   expect(toasts.filter(Boolean)).toHaveLength(outcome === 'expired' ? 1 : 0);
 });
 
+test.each([
+  ['is unknown', 404, refused(404, 'No.'), ''],
+  ['can’t be asked for now', 0, undefined, '?inviteId=1&inviteType=AGENT'],
+])('the sign-in page that follows an invitation which %s', async (_, status, reply, search) => {
+  history.replace('/auth/sign-up?inviteId=1&inviteType=AGENT');
+  const { dispatch } = inStore();
+  await answered(dispatch(readInvitation({ inviteId: '1', inviteType: 'AGENT' })), status, reply);
+  expect(history.location).toMatchObject({ pathname: '/auth/login', search });
+});
+
 test('only the address that stands in the form is marked as taken, and a failed check holds nobody back', async () => {
   const { dispatch, getState } = inStore();
   dispatch(act('initialise', signUpForm, {}));
@@ -101,5 +113,8 @@ test('only the address that stands in the form is marked as taken, and a failed 
   expect(error()).toBe('User already exists with this email');
   expect(ready).toEqual([false, true, false, true, false, true]);
   await check('no address');
+  // Whoever has just signed up may do so again, with another name.
+  dispatch(signUp.success({ email: 'later@renter.test' }));
+  await check('later@renter.test');
   expect(calls).toHaveLength(3);
 });

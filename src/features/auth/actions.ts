@@ -1,8 +1,9 @@
 import { errorHandler, submitFormHandler } from '@/core/errorHandler';
 import { extractError, isSilent, markTold, tell } from '@/core/failures';
-import { SubmissionError, changeField, refuse, selectFieldValue, touch } from '@/core/forms/forms';
+import { SubmissionError, changeField, refuse, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
+import { history } from '@/core/navigation/history';
 import { Analytics } from '@/core/services/analytics';
 import { reportCrash } from '@/core/services/reportCrash';
 import { readRecord, writeRecord } from '@/core/storage';
@@ -25,6 +26,9 @@ type Refusal = { error?: { status?: number; errors?: { path: string }[] } };
 
 const statusOf = (failure: unknown) => (failure as Refusal).error?.status;
 
+/** Whether the back end said no, so that there is no use in asking again. */
+const isRefused = (failure: unknown) => failure instanceof SignInRefusal || (statusOf(failure) ?? 500) < 500;
+
 const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 
 /** What a form shows of a refused sign-up: the message stands at the field that it is about. */
@@ -35,7 +39,10 @@ const refusalOf = (failure: unknown, message: string) => {
   return new SubmissionError({ _error: isLost ? `${message} ${commonMessages.checkYouInternet}` : message });
 };
 
-/** Writes the address of the invited person into the sign-up form. Without an invitation of this name it opens the sign-in page. */
+/**
+ * Writes the address of the invited person into the sign-up form. When it can't be had the sign-in page opens, which
+ * leads back with the invitation as long as there may be one.
+ */
 export const readInvitation =
   (invitation: { inviteId: string; inviteType: string }): AsyncAction =>
   async (dispatch) => {
@@ -44,7 +51,7 @@ export const readInvitation =
       if (email) dispatch(changeField(signUpForm, 'email', email));
     } catch (failure) {
       tell(failure);
-      dispatch(push('/auth/login'));
+      dispatch(push(`/auth/login${isRefused(failure) ? '' : history.location.search}`));
     }
   };
 
@@ -109,14 +116,13 @@ export const verifyUserEmail =
       await dispatch(enter(session));
       return 'verified';
     } catch (failure) {
-      const status = statusOf(failure);
-      const message = setVerifyEmailError(status, alreadyVerified);
-      const isRefused = failure instanceof SignInRefusal || (status !== undefined && status < 500);
+      const message = setVerifyEmailError(statusOf(failure), alreadyVerified);
       dispatch(auth.verifyUserEmail.failure(message));
       if (!isSilent(failure)) void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
       // The page itself says that the back end couldn't be reached.
-      if (isRefused) ToastController.showError({ subTitle: extractError(failure) || message });
-      return isRefused ? 'expired' : 'unreachable';
+      if (!isRefused(failure)) return 'unreachable';
+      ToastController.showError({ subTitle: extractError(failure) || message });
+      return 'expired';
     }
   };
 
@@ -139,6 +145,9 @@ export const checkUserEmailExist =
     if (!email || isEmailValid(email)) return;
     const { errors } = getState().locale.translations.v2;
     const address = email.trim();
+    // The sign-up itself tells, and the address that has just signed up is the renter's own.
+    const isSigningUp = formName && selectForm(getState(), formName).isSubmitting;
+    if (isSigningUp || (!isNeedToExist && getState().auth.signUpData.email === address)) return;
     setIsReadyToSubmit?.(false);
     dispatch(auth.checkUserEmailAvailable.request());
     try {

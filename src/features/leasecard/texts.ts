@@ -73,7 +73,7 @@ export const usefulTools = { title: 'Useful Tools' };
 export const publicUrlSettings = {
   title: 'Public Leasecard',
   infoText:
-    'Switch this on and anyone with your link can see the public version of your Leasecard. The switch below also turns their access off again.',
+    'While your link is on, anyone who has it can see the public version of your Leasecard. Use the switch below to turn it off.',
   yourPublicUrl: 'Your Public URL',
   copyNotificationText: 'Public URL Copied',
 };

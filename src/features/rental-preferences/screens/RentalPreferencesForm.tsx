@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
 import { Form, useForm } from '@/core/forms/Form';
+import { destroyForm } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -20,6 +21,8 @@ import { rentalPreferences as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
   content: { flexGrow: 1 },
+  // What is being saved can't change any more.
+  saving: { opacity: 0.5, pointerEvents: 'none' },
   questions: { paddingTop: 24, paddingHorizontal: 20 },
   // At the foot of the page, also when there are few questions.
   picture: { width: '100%', height: 280, marginTop: 'auto' },
@@ -42,8 +45,9 @@ const Questions = () => {
   const styles = useStyles();
   const knowsDate = useAnswer('movingDetails.knowDate');
   const knowsAddress = useAnswer('movingDetails.knowAddress');
+  const { isSubmitting } = useForm();
   return (
-    <View style={styles.content}>
+    <View aria-busy={isSubmitting} style={[styles.content, isSubmitting && styles.saving]}>
       <View style={styles.questions}>
         <MoveIn />
         {knowsDate === false && knowsAddress === false && <Preferences />}
@@ -61,21 +65,27 @@ export default function RentalPreferencesForm() {
   const isReady = !page.isLoading && !page.error;
   useEffect(() => void Analytics.logEvent('psptRentPreferenceStart'), []);
 
+  const leaveFor = (path: string) => {
+    dispatch(destroyForm(rentalPreferencesForm));
+    dispatch(push(path));
+  };
+  // Whoever reads it in between finds their answers again.
   const openWalkthrough = () =>
     dispatch(push('/education/rental-preferences', { logEvent: 'lcPrefsWalkthruStart', isRedirect: true }));
   return (
     <Form
       name={rentalPreferencesForm}
+      isKept
       initial={answersOf(kept)}
       validate={validateRentalPreferences}
       onSubmit={(answers) => dispatch(updateRentalPreferences(answers))}
-      onSuccess={() => dispatch(push('/success/rental-preferences'))}
+      onSuccess={() => leaveFor('/success/rental-preferences')}
     >
       <StepPage
         whiteBackground
         withPH={false}
         withPaddingBottom={false}
-        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => dispatch(push('/home/my-passport')) }}
+        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => leaveFor('/home/my-passport') }}
         pageContent={{ title: texts.title, text: texts.text, contentWithPH: true, onIconPress: openWalkthrough }}
         pageFooter={isReady && <DoneButton />}
       >
