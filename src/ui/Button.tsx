@@ -44,6 +44,8 @@ const useStyles = createStyles(() => ({
     marginVertical: 5,
     minWidth: 65,
     flexShrink: 1,
+    // A double click marks no words.
+    userSelect: 'none',
   },
   wide: { width: '100%' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
