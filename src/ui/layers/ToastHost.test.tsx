@@ -1,32 +1,39 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ToastController } from '@/core/toasts';
 import { ToastHost } from './ToastHost';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const raise = (kind: keyof typeof ToastController, toast: Parameters<typeof ToastController.showError>[0]) =>
   act(() => ToastController[kind](toast));
-const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** The last of its time, and longer than it takes to leave. */
+const end = async () => {
+  await pass(100);
+  await pass(1000);
+};
 
 test('a toast raised before the host stood is shown, reacts to a tap, and leaves after its time', async () => {
   const onPress = jest.fn();
-  ToastController.showNormal({ title: 'Your reference is ready', duration: 60, onPress });
+  ToastController.showNormal({ title: 'Your reference is ready', onPress });
   await render(<ToastHost />);
+  await pass(3900);
   await fireEvent.press(screen.getByText('Your reference is ready'));
   expect(onPress).toHaveBeenCalledTimes(1);
-  await gone('Your reference is ready');
+  await end();
+  expect(screen.queryByText('Your reference is ready')).toBeNull();
 });
 
-test('what is said twice stands there once, and what has left never comes back', async () => {
+test('what is said twice stands there once, for its time anew, and leaves the others alone', async () => {
   await render(<ToastHost />);
-  await raise('showError', { title: 'Offline', duration: 30 });
-  await raise('showError', { title: 'Offline', duration: 30 });
-  await raise('showSuccess', { title: 'Saved', duration: 700 });
+  await raise('showError', { title: 'Offline', duration: 3000 });
+  await raise('showSuccess', { title: 'Saved', duration: 9000 });
+  await pass(2000);
+  await raise('showError', { title: 'Offline', duration: 3000 });
+  await pass(2900);
   expect(screen.getAllByText('Offline')).toHaveLength(1);
-  await gone('Offline');
+  await end();
+  expect(screen.queryByText('Offline')).toBeNull();
   expect(screen.getByText('Saved')).toBeTruthy();
-  const seen: unknown[] = [];
-  await waitFor(() => {
-    seen.push(screen.queryByText('Offline'));
-    expect(screen.queryByText('Saved')).toBeNull();
-  });
-  expect(seen.some(Boolean)).toBe(false);
 });
