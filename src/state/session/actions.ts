@@ -93,7 +93,6 @@ export const authenticate =
       const { error } = failure as { error?: { status?: number; message?: string } };
       const isUnexpected = error?.message === errors.somethingWentWrong || error?.status === 504;
       void Analytics.logEvent(isUnexpected ? 'loginFailedUnexpectedError' : 'accountLoginFailure');
-      // The app reacts by itself when the back end is down.
       const message = isSilent(failure) ? '' : setError(failure, errors);
       dispatch(slice.login.failure(message));
       if (!token) throw new SubmissionError({ _error: message });

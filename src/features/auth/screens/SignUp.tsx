@@ -38,6 +38,8 @@ import { signUp as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
   back: { alignSelf: 'flex-start', marginTop: constants.statusbarHeight },
+  // Not every partner has one.
+  banner: { minHeight: constants.statusbarHeight },
   content: { paddingHorizontal: constants.safeArea, paddingBottom: 20, gap: 20 },
   belowBanner: { paddingTop: 24 },
 }));
@@ -87,10 +89,10 @@ const SignUpPage = () => {
     <StyledKeyboardAvoidingView>
       <Page scrollable whiteBackground withPH={false}>
         {partner ? (
-          <>
+          <View style={styles.banner}>
             <PartnerUI isPartner={partner} />
             <PartnerEmbedUI isPartner={partner} partnerData={embedded.value} />
-          </>
+          </View>
         ) : (
           <TouchableIcon
             label={CTA.goBack}
