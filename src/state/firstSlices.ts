@@ -6,7 +6,6 @@ import { featureToggle } from './featureToggle';
 import { locale } from './locale';
 import { referralProgram } from './referralProgram';
 import { resetPassword } from './resetPassword';
-import { smartPopup } from './smartPopup';
 
 /** What the pages read or write that need no session. These slices come with the first download. */
 export const firstSlices = {
@@ -18,5 +17,4 @@ export const firstSlices = {
   locale,
   referralProgram,
   resetPassword,
-  smartPopup,
 };

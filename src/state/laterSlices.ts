@@ -40,6 +40,7 @@ import { savings } from './savings';
 import { services } from './services';
 import { simplifiedRT } from './simplifiedRT';
 import { sky } from './sky';
+import { smartPopup } from './smartPopup';
 import { statuses } from './statuses';
 import { stripe } from './stripe';
 import { sprig } from './surveys';
@@ -91,6 +92,7 @@ export const laterSlices = {
   services,
   simplifiedRT,
   sky,
+  smartPopup,
   sprig,
   statuses,
   stripe,

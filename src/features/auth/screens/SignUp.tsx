@@ -8,12 +8,11 @@ import { useQuery } from '@/core/navigation/query';
 import { NO_PARTNER_CONST, isEmbeddedPartner } from '@/core/partners';
 import { Analytics } from '@/core/services/analytics';
 import { RemoteConfig } from '@/core/services/remoteConfig';
-import { EMBEDDED_PARTNER_CONTENT, IS_MARKETING_OPT_IN_POPUP_ACTIVE } from '@/core/services/remoteKeys';
+import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
 import { useAsync } from '@/core/useAsync';
-import { requestMarketOptPopStatus } from '@/state/smartPopup';
 import { Loader } from '@/ui/Loader';
 import { Page } from '@/ui/Page';
 import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
@@ -52,16 +51,12 @@ const events = { change: 'signupChangeEmailTap', help: 'signupHelpLinkTap', rese
 
 const resendPause = 30_000;
 
-/** What the page does when it opens, besides waiting for the renter. */
-const useOpening = () => {
-  const dispatch = useAppDispatch();
+const useViewLog = () => {
   const { partner = NO_PARTNER_CONST } = useQuery();
   useEffect(() => {
     void Analytics.logEvent(DOVREL_COMMON_EVENTS.DOVREL_SIGNUP_REGISTRATION_VIEW, { name_referrer: partner });
   }, [partner]);
-  useEffect(() => {
-    dispatch(requestMarketOptPopStatus(IS_MARKETING_OPT_IN_POPUP_ACTIVE)).catch(() => {});
-  }, [dispatch]);
+  useEffect(() => {}, [dispatch]);
 };
 
 /** Fills the invited person's e-mail address in, and tells while that is under way. */
@@ -124,7 +119,7 @@ export default function SignUp() {
   const [isResendLocked, lockResend] = useTimer(resendPause);
   const email = useAppSelector((state) => state.auth.signUpData.email);
   const error = useAppSelector((state) => state.auth.error);
-  useOpening();
+  useViewLog();
 
   const showSent = () => {
     setSent(true);
