@@ -451,7 +451,7 @@ const required: StatusLook = { color: colors.error, iconName: 'error', name: 're
 
 const looks = <Name extends string>(table: Record<Name, StatusLook>) => table;
 
-/** The looks by status in lower case; `statusLook` takes a status as it comes. */
+/** The looks by status in lower case. */
 export const STATUSES = looks({
   error: { color: colors.error, iconName: 'close-circle', name: 'error' },
   fail: { color: colors.error, iconName: 'error', name: 'fail' },
@@ -474,8 +474,6 @@ export const STATUSES = looks({
 
 export type StatusName = keyof typeof STATUSES;
 
-/** The look of a status in any letter case; nothing for an absent or unknown one. */
-export const statusLook = (status?: string | null): StatusLook | undefined => {
-  const name = status?.toLowerCase() ?? '';
-  return Object.hasOwn(STATUSES, name) ? STATUSES[name as StatusName] : undefined;
-};
+/** The look of a status; nothing for an absent or unknown one. */
+export const statusLook = (status = ''): StatusLook | undefined =>
+  Object.hasOwn(STATUSES, status) ? STATUSES[status as StatusName] : undefined;

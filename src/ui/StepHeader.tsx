@@ -41,11 +41,11 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.cream,
   },
   white: { backgroundColor: theme.white },
-  button: { flexDirection: 'row', alignItems: 'center' },
+  button: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
   leftIcon: { marginLeft: -5 },
   closeIcon: { marginLeft: 5 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 'auto' },
-  caption: { fontSize: 11, lineHeight: 13, textTransform: 'uppercase' },
+  caption: { flexShrink: 1, minWidth: 0, fontSize: 11, lineHeight: 13, textTransform: 'uppercase' },
 }));
 
 const platformTop = isAndroid ? constants.statusbarHeight : 18;

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { PressableProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
-import { STATUSES, constants } from '@/core/theme';
-import type { StatusName } from '@/core/theme';
+import { constants, statusLook } from '@/core/theme';
 import { FontIcon } from '@/ui/FontIcon';
 import { StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -118,13 +117,10 @@ export const ArrowIcon = ({ color, testID, onPress }: ArrowProps) => {
   );
 };
 
-const lookOf = (status?: string) =>
-  status !== undefined && Object.hasOwn(STATUSES, status) ? STATUSES[status as StatusName] : undefined;
-
 /** The sign of a status, which is a key of the theme's table in lower case; nothing for any other. */
 export const StatusIcon = ({ status, testID }: { status?: string; testID?: string }) => {
   const styles = useStyles();
-  const look = lookOf(status);
+  const look = statusLook(status);
   return look?.iconName ? (
     <View accessible role="img" aria-label={look.name.replaceAll('_', ' ')} testID={testID} style={styles.icon}>
       <FontIcon name={look.iconName} size={28} color={look.color} />

@@ -4,6 +4,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 import { colors, constants } from '@/core/theme';
 import { hostToasts } from '@/core/toasts';
 import type { Toast, ToastType } from '@/core/toasts';
+import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText } from '@/ui/Text';
 import { Movement } from './Movement';
@@ -19,7 +20,12 @@ const looks: Record<ToastType, { back: string; ink: string; icon: IconName }> = 
 const styles = StyleSheet.create({
   host: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   column: { width: '100%', height: '100%', maxWidth: constants.maxScreenWidth, maxHeight: constants.maxScreenHeight },
-  list: { paddingTop: constants.statusbarHeight || 10, gap: 8, alignItems: 'center', paddingHorizontal: 16 },
+  list: {
+    paddingTop: constants.statusbarHeight || 10,
+    gap: 8,
+    alignItems: isWeb ? 'flex-end' : 'center',
+    paddingHorizontal: 16,
+  },
   place: { width: '100%', maxWidth: 400 },
   toast: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 20, borderRadius: 8 },
   texts: { flex: 1, gap: 4 },

@@ -12,6 +12,10 @@ const headingNear = (page: HTMLElement) => {
 /** In the browser: puts the focus at the start of a page that the renter has come to. */
 export const focusHeading = (page: HTMLElement) => {
   const heading = headingNear(page);
-  if (!heading.hasAttribute('tabindex')) heading.tabIndex = -1;
+  if (!heading.hasAttribute('tabindex')) {
+    heading.tabIndex = -1;
+    // Nothing can be done with it, so it needs no mark.
+    heading.style.outline = 'none';
+  }
   heading.focus({ preventScroll: true });
 };

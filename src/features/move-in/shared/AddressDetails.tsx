@@ -52,7 +52,7 @@ const fields = [
 ] as const;
 
 const trim = (text: string) => text.trim();
-const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1 } as const;
+const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexShrink: 1 } as const;
 
 const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {
   const dispatch = useAppDispatch();
