@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import { css } from './css';
 import { spinnerRing } from './spinnerRing';
 import type { SpinnerProps } from './spinnerRing';
 
 const styles = StyleSheet.create({
-  turning: {
+  turning: css({
     animationKeyframes: [{ to: { transform: 'rotate(360deg)' } }],
     animationDuration: '0.9s',
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
-  } as ViewStyle,
+  }),
 });
 
 /** Turned by CSS, so that it keeps turning while a script blocks the page. */

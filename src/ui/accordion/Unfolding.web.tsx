@@ -1,10 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostInstance, ViewStyle } from 'react-native';
+import type { HostInstance } from 'react-native';
+import { css } from '@/ui/css';
 import type { UnfoldingProps } from './Unfolding';
-
-/** What the browser understands beyond the phones' styles. */
-const css = (style: object) => style as ViewStyle;
 
 const styles = StyleSheet.create({
   // A grid row can move between nothing and the height of its content without anybody measuring it.

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CSSProperties, PointerEvent } from 'react';
+import { timeOf } from '@/ui/css';
 import type { TrackProps } from './Track';
 import { MOVE_TIME, placeOf, stepFrom, THRESHOLD } from './places';
-
-const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 const track: CSSProperties = {
   display: 'flex',
@@ -51,7 +50,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
       settled.current = place;
       latest.current();
     };
-    const timer = setTimeout(settle, isStill() ? 0 : MOVE_TIME);
+    const timer = setTimeout(settle, timeOf(MOVE_TIME));
     return () => clearTimeout(timer);
   }, [place]);
 
@@ -112,7 +111,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
             style={
               {
                 ...slide,
-                transition: isDragged || isStill() ? undefined : moving,
+                transition: isDragged ? undefined : moving,
                 visibility: isDragged || home === place ? 'visible' : 'hidden',
                 '--home': home,
                 '--index': index,

@@ -1,14 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import { css, timeOf } from '@/ui/css';
 import type { MovementProps } from './Movement';
 
 const duration = 300;
-const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
-
-/** What the browser understands beyond the phones' styles. */
-const css = (style: object) => style as ViewStyle;
-
 // As texts: in keyframes the list that styles take is left out without a word.
 const rest = { transform: 'none', opacity: 1 };
 
@@ -50,12 +45,12 @@ const leaving = StyleSheet.create({
 export const Movement = ({ children, isIn, from, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   useEffect(() => {
     if (isIn || !onOut) return undefined;
-    const timer = setTimeout(onOut, isStill() ? 0 : duration);
+    const timer = setTimeout(onOut, timeOf(duration));
     return () => clearTimeout(timer);
   }, [isIn]);
 
   return (
-    <View style={[style, !isStill() && (isIn ? entering : leaving)[from]]} pointerEvents="box-none">
+    <View style={[style, (isIn ? entering : leaving)[from]]} pointerEvents="box-none">
       {children}
     </View>
   );

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import { css } from '@/ui/css';
 import type { EntranceProps } from './Entrance';
-
-/** What the browser understands beyond the phones' styles. */
-const css = (style: object) => style as ViewStyle;
 
 /** The phones' elastic easing as a curve of points: a little beyond the place, and back. */
 const elastic = (at: number) => 1 - Math.cos((at * Math.PI) / 2) ** 3 * Math.cos(at * Math.PI);
@@ -21,10 +18,8 @@ const styles = StyleSheet.create({
   }),
 });
 
-const isStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
-
 /** Moves by CSS: the home screen is made of these, and needs no code for them. */
 export const Entrance = ({ children, order = 0, after = 0, isReady = true, style }: EntranceProps) => {
   const delay = css({ animationDelay: `${100 + after + order * 50}ms` });
-  return <View style={[isReady ? !isStill() && [styles.entering, delay] : styles.hidden, style]}>{children}</View>;
+  return <View style={[isReady ? [styles.entering, delay] : styles.hidden, style]}>{children}</View>;
 };
