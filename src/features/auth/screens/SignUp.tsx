@@ -56,7 +56,6 @@ const useViewLog = () => {
   useEffect(() => {
     void Analytics.logEvent(DOVREL_COMMON_EVENTS.DOVREL_SIGNUP_REGISTRATION_VIEW, { name_referrer: partner });
   }, [partner]);
-  useEffect(() => {}, [dispatch]);
 };
 
 /** Fills the invited person's e-mail address in, and tells while that is under way. */
