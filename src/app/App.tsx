@@ -1,5 +1,6 @@
 import { Provider } from 'react-redux';
 import { baseUrl } from '@/core/http';
+import { history } from '@/core/navigation/history';
 import { logOutside } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
 import { isNative } from '@/platform/os';
@@ -7,11 +8,13 @@ import { setIsModalVisible } from '@/state/app';
 import { WebContainer } from '@/ui/WebContainer';
 import { Layers } from '@/ui/layers/Layers';
 import { ThemeProvider } from '@/ui/theme';
+import { prepareScreen } from '@/ui/Routes';
 import { UserInactivityProvider } from '@/ui/userInactivity';
 import { AppRouter } from './AppRouter';
 import { listenToBackButton } from './links';
 import { GhostModeContainer } from './parts/GhostModeContainer';
 import { PhoneContext } from './phone';
+import { routes } from './routes';
 import { reactToServer } from './serverReactions';
 import { store } from './store';
 import { useStart } from './useStart';
@@ -20,6 +23,8 @@ console.info(`Connecting to server: ${baseUrl}`);
 logOutside();
 reactToServer();
 if (isNative) listenToBackButton();
+// The first screen's code comes while the rest starts.
+void prepareScreen(routes, history.location.pathname);
 
 const hearOfModal = (isVisible: boolean) => store.dispatch(setIsModalVisible(isVisible));
 

@@ -8,7 +8,7 @@ const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
 
 /** Every address of the app. The first entry that matches wins. */
 export const routes: FeatureRoute[] = [
-  { path: '/', screen: () => import('./screens/RedirectToWelcome') },
+  { path: '/', redirect: '/welcome' },
   ...welcome,
   ...auth,
   { screen: () => import('./screens/WholeState'), routes: authSuccess },

@@ -23,6 +23,11 @@ export const Redirect = ({ to, state }: RedirectProps) => {
   return null;
 };
 
+/** An address that has moved hands on whatever its link said. */
+const Moved = ({ to }: { to: string }) => (
+  <Redirect to={to + useAppSelector((state) => state.router.location.search)} />
+);
+
 /** The code that has come. Each part that follows makes a new record, so that who draws it notices. */
 type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LateRoutes };
 
@@ -58,13 +63,16 @@ const missingOn = (way: readonly Match[], { screens }: Code) =>
 /** So long the pictures and typefaces of a new screen go first, in milliseconds. */
 const courtesy = 1000;
 
-/** Loads the code of a screen before anybody opens it. What fails now is loaded when it is needed. */
-const prepare = async (routes: readonly FeatureRoute[], pathname: string) => {
-  const missing = missingOn(matchRoutes(routes, pathname, code.late) ?? [], code);
-  if (!missing.length) return;
-  await Promise.all(missing.map(loadScreen));
-  // A late table may know the way further.
-  await prepare(routes, pathname);
+/** Loads the code of a screen before it is drawn. What fails now is loaded when it is needed. */
+export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: string): Promise<void> => {
+  const way = matchRoutes(routes, pathname, code.late) ?? [];
+  const missing = missingOn(way, code);
+  const target = way.at(-1)?.route.redirect;
+  if (!missing.length && !target) return;
+  await Promise.allSettled(missing.map(loadScreen));
+  // A redirect leads on, and so may a late table. What was lost is not asked for twice.
+  const isFurther = target ?? missingOn(way, code).length === 0;
+  if (isFurther) await prepareScreen(routes, target ?? pathname);
 };
 
 /** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
@@ -144,7 +152,7 @@ export const Routes = ({ routes, next }: Props) => {
   const way = matchRoutes(routes, pathname, late) ?? [];
   const { load, failed } = useScreens(
     missingOn(way, { screens, late }),
-    () => next && void prepare(routes, next).catch(() => {}),
+    () => next && void prepareScreen(routes, next),
   );
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
@@ -153,7 +161,7 @@ export const Routes = ({ routes, next }: Props) => {
     if (feature && !feature.isEnabled) {
       return <Redirect to={feature.redirectPath === pathname ? '/home' : feature.redirectPath} />;
     }
-    if (route.redirect) return <Redirect to={route.redirect} />;
+    if (route.redirect) return <Moved to={route.redirect} />;
     if (!route.screen) return inner;
     const Shown = screens.get(route);
     return (

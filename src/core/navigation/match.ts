@@ -9,7 +9,7 @@ export type FeatureRoute = {
   path?: string | readonly string[];
   /** Loads the screen when it is first needed. */
   screen?: () => Promise<{ default: Screen; routes?: readonly FeatureRoute[] }>;
-  /** Another address of the app, for one that has moved. */
+  /** Another address of the app, for one that has moved. The query goes along. */
   redirect?: string;
   /**
    * The entries inside: this one matches only if one of them does, and its screen draws it as children. A table that
