@@ -15,7 +15,7 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   const tabs = page.getByRole('navigation', { name: 'Main' });
   await tabs.getByRole('link', { name: 'Your Offers' }).click();
   await expect(page).toHaveURL('/home/services');
-  await tabs.getByRole('link', { name: 'Dashboard' }).click();
+  await tabs.getByRole('link', { name: 'Dashboard' }).press('Enter');
   await expect(tabs.getByRole('link', { name: 'Dashboard' })).toHaveAttribute('aria-current', 'page');
 
   await sandbox.renter('new@renter.test', { moving: { whyJoined: { answer: 'ALREADY_MOVED' } } });
@@ -23,6 +23,13 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   await expect(headings.first()).toHaveText('DovrelGrow');
   await page.getByTestId('get-start-btn').click();
   await expect(page).toHaveURL('/rent-track/rt-plan-list/HOME/NORMAL/PREM');
+
+  await sandbox.renter('new@renter.test', { moving: { whyJoined: { answer: 'MOVING_IN_PROGRESS' } } });
+  await page.goto('/home');
+  const checklist = page.getByRole('button', { name: 'Get ready to move' });
+  await page.getByRole('button', { name: 'Dismiss' }).dblclick();
+  await expect(checklist).toBeVisible();
+  expect((await sandbox.renter('new@renter.test')).moving.checklist.position).toBe('BOTTOM');
 });
 
 test('who starts without a network is told so once, and finds everything after trying again', async ({ page }) => {

@@ -3,7 +3,7 @@ import { baseUrl } from '@/core/http';
 import { history } from '@/core/navigation/history';
 import { logOutside } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
-import { isNative } from '@/platform/os';
+import { isNative, isWeb } from '@/platform/os';
 import { setIsModalVisible } from '@/state/app';
 import { WebContainer } from '@/ui/WebContainer';
 import { Layers } from '@/ui/layers/Layers';
@@ -11,6 +11,7 @@ import { ThemeProvider } from '@/ui/theme';
 import { prepareScreen } from '@/ui/Routes';
 import { UserInactivityProvider } from '@/ui/userInactivity';
 import { AppRouter } from './AppRouter';
+import { letEnterOpenLinks } from './linkKeys';
 import { listenToBackButton } from './links';
 import { GhostModeContainer } from './parts/GhostModeContainer';
 import { PhoneContext } from './phone';
@@ -23,6 +24,7 @@ console.info(`Connecting to server: ${baseUrl}`);
 logOutside();
 reactToServer();
 if (isNative) listenToBackButton();
+if (isWeb) letEnterOpenLinks();
 // The first screen's code comes while the rest starts.
 void prepareScreen(routes, history.location.pathname);
 

@@ -41,20 +41,11 @@ const useStyles = createStyles((theme) => ({
   divider: { height: 1, backgroundColor: theme.divider },
 }));
 
-type KeyEvent = { key: string; currentTarget: { click: () => void } };
-
-const onEnter = { onKeyDown: ({ key, currentTarget }: KeyEvent) => key === 'Enter' && currentTarget.click() };
-
-/** A browser lets the keyboard reach a text that is a link, and leaves it at that. */
-const keysOf = ({ onPress }: TextProps) => (isWeb && onPress ? onEnter : undefined);
-
 /** Every text of the app is one of these styles; a caller's `style` is applied last. */
-export const StyledText = ({ style, ...props }: TextProps) => (
-  <Text {...props} {...keysOf(props)} style={[useStyles().regular, style]} />
-);
+export const StyledText = ({ style, ...props }: TextProps) => <Text {...props} style={[useStyles().regular, style]} />;
 
 export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
-  <Text {...props} {...keysOf(props)} style={[useStyles().displayRegular, style]} />
+  <Text {...props} style={[useStyles().displayRegular, style]} />
 );
 
 export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right' | 'auto' | 'justify'; bold?: boolean };
@@ -65,7 +56,7 @@ type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
 export const AlignedText = ({ align = 'left', bold, rules, style, ...props }: Ruled) => {
   const styles = useStyles();
   const look = [styles.regular, styles[align], bold && styles.bold, rules, style];
-  return <Text {...props} {...keysOf(props)} style={look} />;
+  return <Text {...props} style={look} />;
 };
 
 type Small = { small?: boolean };

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import { shallowEqual } from 'react-redux';
@@ -101,18 +102,23 @@ const Fact = ({ name, value }: { name: string; value: string | number }) => (
 const inDays = (days?: number) =>
   days === undefined ? texts.dontKnow : `${days} ${days < 2 ? texts.day : texts.days}`;
 
+/** Milliseconds in which a second tap on "Dismiss", whose place is the card's by then, still means the same. */
+const doubleTap = 600;
+
 /** Invites to the moving-in checklist, and tells how far it is. */
 export const MovingCheckCard = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { allOffersCount, checkListPosition, movingDate } = useAppSelector((state) => state.movingInCheckList);
   const { form, stepsLeft } = useAppSelector(movingCheck, shallowEqual);
+  const dismissedAt = useRef(0);
 
   const open = () => {
     void dispatch(putMovingInCardAction(false)).catch(() => {});
     dispatch(push('/moving-in-checklist'));
   };
   const start = () => {
+    if (Date.now() - dismissedAt.current < doubleTap) return;
     movinChecklistLogs.movinCheckStartMoving();
     open();
   };
@@ -121,6 +127,7 @@ export const MovingCheckCard = () => {
     open();
   };
   const dismiss = () => {
+    dismissedAt.current = Date.now();
     movinChecklistLogs.movinCheckDismissMoving();
     void dispatch(putMovingInCardAction(true)).catch(() => {});
   };
