@@ -21,10 +21,10 @@ import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/sta
 let linkCheck: Promise<string> | undefined;
 
 /**
- * Asks once whether the renter is linked with the DIZ agencies; until an answer comes they count as not linked. Gives the
+ * Asks whether the renter is linked with the DIZ agencies; until an answer comes they count as not linked. Gives the
  * message of a failure, or an empty text.
  */
-const checkDizLink = (): AsyncAction<string> => (dispatch, getState) => {
+const checkDizLink = (): AsyncAction<string> => (dispatch) => {
   const check = async () => {
     try {
       await dispatch(loadDizLink());
@@ -35,10 +35,13 @@ const checkDizLink = (): AsyncAction<string> => (dispatch, getState) => {
       linkCheck = undefined;
     }
   };
-  if (getState().home.isDizLinked !== null) return Promise.resolve('');
   linkCheck ??= check();
   return linkCheck;
 };
+
+/** The first answer decides about the adverts; later ones come with the tabs. */
+const waitForDizLink = (): AsyncAction<unknown> => async (dispatch, getState) =>
+  getState().home.isDizLinked === null ? dispatch(checkDizLink()) : undefined;
 
 /** Loads what all tabs need. What the device remembers shows until the back end answers. */
 export const openTabs = (): AsyncAction => async (dispatch, getState) => {
@@ -62,7 +65,7 @@ const checkOffers = (): AsyncAction => async (dispatch, getState) => {
 
 /** What a card needs before those below it can take their places. One that isn't here has all it needs. */
 const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unknown>)[] } = {
-  AD_CAROUSEL: [loadAdverts, checkDizLink],
+  AD_CAROUSEL: [loadAdverts, waitForDizLink],
   SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
   GROW_CARD: [getConnections, getHomeCardDGApi, getFirebaseHomeDGData],
   HEARTHWELL: [getFirebaseHomeDGData],

@@ -3,7 +3,7 @@ import { tell } from '@/core/failures';
 import { get, put } from '@/core/http';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
-import type { AsyncAction } from '@/core/store';
+import type { Thunk } from '@/core/store';
 import type { ContentFile } from '@/state/marketing';
 
 /* The one offer that the back end chooses for a renter whose Leasecard is ready. */
@@ -42,11 +42,11 @@ export const findPopup = async () => {
 
 /** Tells the back end what the renter did, and follows the link if they want to. */
 export const answerPopup =
-  ({ template_key: templateKey, redirect_url }: PopupTemplate, action: PopupAnswer, instance_id: string): AsyncAction =>
-  async (dispatch) => {
-    // Who wants to see the offer sees it all the same.
-    await updatePopupAction({ templateKey, action }).catch(tell);
+  ({ template_key: templateKey, redirect_url }: PopupTemplate, action: PopupAnswer, instance_id: string): Thunk =>
+  (dispatch) => {
+    // Whoever wants to see the offer sees it at once: a browser opens no window after a wait.
+    updatePopupAction({ templateKey, action }).catch(tell);
     if (action === 'CLOSED') return;
     void Analytics.logEvent('adTap', { instance_id });
-    await openGenericURL(redirect_url, (address) => dispatch(push(address)));
+    void openGenericURL(redirect_url, (address) => dispatch(push(address)));
   };

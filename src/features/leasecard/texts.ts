@@ -46,7 +46,7 @@ export const progressIndicator = {
   },
 };
 
-export const sharing = { title: 'Sharing', connections: 'Landlords / Agents', partner: 'ZeZovErazuz' };
+export const sharing = { title: 'Sharing', connections: 'Landlords / Agents' };
 
 export const report = { button: 'Your Screening Report', title: 'Screening Report' };
 

@@ -55,12 +55,11 @@ const answeredBy = (renterId: string) => readRecord<Answered>(`${renterId}-conne
 
 /** Loads the requests of agents and gives the one to offer now, if any. */
 export const getConnectionsForDialog = (): AsyncAction<ConnectionRequest | undefined> => async (dispatch, getState) => {
-  const [answered] = await Promise.all([
-    // A device that can't be read offers nothing: it couldn't remember the answer either.
-    answeredBy(getState().auth.user.id).catch(() => ({ expires: new Date().toISOString() })),
-    // Without an answer those that we know must do.
-    dispatch(getUserConnections()).catch(() => {}),
-  ]);
+  // Without an answer those that we know must do.
+  await dispatch(getUserConnections()).catch(() => {});
+  // Read last, since the renter may just be answering. A device that can't be read offers nothing: it couldn't remember
+  // the answer either.
+  const answered = await answeredBy(getState().auth.user.id).catch(() => ({ expires: new Date().toISOString() }));
   return nextRequest(getState().connections.data.newConnections, answered);
 };
 

@@ -1,5 +1,5 @@
 import { directusAssetsUrl } from '@/core/links';
-import { load, send } from '@/core/requests';
+import { inBackground, load, send } from '@/core/requests';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { MOVING_CHECK_LIST } from '@/core/services/remoteKeys';
 import * as slice from '../movingInCheckList';
@@ -28,7 +28,8 @@ const askForSwitch = () => RemoteConfig.getBoolean(MOVING_CHECK_LIST);
 /** Whether the moving-in checklist is offered at all. */
 export const getMovingInBannerData = () => load(slice.checklistSwitch, askForSwitch);
 /** How far the renter's checklist is, and when they move. */
-export const getMovingInData = () => load(slice.checklistData, api.getMoveInData);
+export const getMovingInData = (isBackground = false) =>
+  load(isBackground ? inBackground(slice.checklistData) : slice.checklistData, api.getMoveInData);
 export const getMarketingOffers = () => load(slice.checklistOffers, askForOffers);
 /** The offers that the renter has ticked. */
 export const getSelectedOffers = () => load(slice.selectedOffers, askForSelection);

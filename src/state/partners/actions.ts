@@ -1,9 +1,10 @@
 import { get } from '@/core/http';
-import { load } from '@/core/requests';
+import { inBackground, load } from '@/core/requests';
 import { permissionRequests } from '../partners';
 import type { PartnerPermissionRequest } from '../partners';
 
 const getPermissionRequests = () => get<PartnerPermissionRequest[]>('/renter/partner/get-partners-requests-list');
 
 /** Loads the partner firms that want to share the renter's Leasecard, and those that do. */
-export const requestPermissionRequests = () => load(permissionRequests, getPermissionRequests);
+export const requestPermissionRequests = (isBackground = false) =>
+  load(isBackground ? inBackground(permissionRequests) : permissionRequests, getPermissionRequests);

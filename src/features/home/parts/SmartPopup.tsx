@@ -71,7 +71,7 @@ export default function SmartPopup() {
 
   const answer = (action: PopupAnswer) => {
     setOpen(false);
-    void dispatch(answerPopup(template, action, instance_id));
+    dispatch(answerPopup(template, action, instance_id));
   };
   const logShown = () =>
     void Analytics.logEvent('adVend', {

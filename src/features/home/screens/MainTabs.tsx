@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { loadMoveSubmission } from '@/state/home/actions';
 import { getMovingInData } from '@/state/moving/checklist';
+import { handOverPrimaryIntention } from '@/state/moving/primaryIntention';
 import { requestPermissionRequests } from '@/state/partners/actions';
 import { getPublicLeasecardStatus, requestLeasecardFeatureEnabled } from '@/state/publicLeasecard/actions';
 import { getUser } from '@/state/session/actions';
@@ -16,11 +17,11 @@ import { Overlays } from '../parts/Overlays';
 import { TabBar } from '../parts/TabBar';
 
 /** What the tabs need, but not to be read. */
-const others = (): AsyncAction<unknown>[] => [
+const others = (isBackground = false): AsyncAction<unknown>[] => [
   getUser(true),
   requestLeasecardFeatureEnabled(),
   getPublicLeasecardStatus(),
-  requestPermissionRequests(),
+  requestPermissionRequests(isBackground),
 ];
 
 /** So long what makes the first tab readable has everything to itself, in milliseconds. */
@@ -42,11 +43,14 @@ const useRefresh = () => {
     const settle = () => {
       setSettled(true);
       run(loadMoveSubmission(), ...others());
+      // The first two tabs have done so themselves: what they show depends on it.
+      void handOverPrimaryIntention();
     };
     const timer = setTimeout(settle, courtesy);
     return () => clearTimeout(timer);
   }, [isKnown]);
-  useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(), ...others()));
+  // Nobody asked for this, so nobody hears when it fails.
+  useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(true), ...others(true)));
   return isSettled;
 };
 

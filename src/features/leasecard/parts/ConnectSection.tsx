@@ -34,12 +34,12 @@ const Agents = ({ status }: { status: string }) => {
 };
 
 /** A partner firm that asked to see the Leasecard. */
-const Partner = ({ isWaiting }: { isWaiting: boolean }) => {
+const Partner = ({ name, isWaiting }: { name: string; isWaiting: boolean }) => {
   const dispatch = useAppDispatch();
   const status = isWaiting ? 'REQUIRED' : 'ACCEPTED';
   return (
     <PassportItem
-      title={sharing.partner}
+      title={name}
       progress={isWaiting ? 'BLOCKED' : 'ACCEPTED'}
       progressText={progressText}
       subTitles={subTitles}
@@ -58,8 +58,9 @@ export const ConnectSection = () => {
   const requests = useAppSelector((state) => state.partners.requests);
   const [chosen, setChosen] = useState<boolean>();
 
-  const isWaiting = requests.some(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
-  const isFinished = status === 'DONE' && !isWaiting;
+  const waiting = requests.find(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
+  const partner = waiting ?? requests.at(0);
+  const isFinished = status === 'DONE' && !waiting;
   // Before the first answer nobody knows, and what opens can't jump shut again.
   const isKnown = Boolean(status) || !isLoading;
   const isOpen = chosen ?? (isKnown && !isFinished);
@@ -73,7 +74,7 @@ export const ConnectSection = () => {
       header={<LeasecardHeader title={sharing.title} isOpen={isOpen} />}
     >
       <Agents status={status} />
-      {requests.length > 0 && <Partner isWaiting={isWaiting} />}
+      {partner && <Partner name={partner.partnerName} isWaiting={waiting !== undefined} />}
     </AccordionSection>
   );
 };
