@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { openURL } from '@/core/addresses';
 import { getRentGuarantorRedirectLink } from '@/core/links';
-import { push } from '@/core/navigation/actions';
+import { replace } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { deleteGuarantor, inviteHousingHand } from '@/state/connections/guarantors';
 import { useMatch } from '@/ui/Routes';
 
-/** What the renter can do about their application to the guarantor service. */
+/** What the renter can do about their application to the guarantor service. No way leads back to one that is gone. */
 export const useGuarantorService = () => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user.id);
@@ -25,7 +25,7 @@ export const useGuarantorService = () => {
   const withdraw: AsyncAction = async (go) => {
     await remove();
     void Analytics.logEvent('hhCancelApplication', { userId, guarantorConnectionID: guarantorId });
-    go(push('/connections/guarantor/list'));
+    go(replace('/connections/guarantor/list'));
   };
   const applyAgain: AsyncAction = async (go) => {
     await remove();
@@ -35,7 +35,7 @@ export const useGuarantorService = () => {
       previousGuarantorId: guarantorId,
       newGuarantorId: id,
     });
-    go(push(path`/success/housing-hand/${id}`));
+    go(replace(path`/success/housing-hand/${id}`));
   };
 
   const run = (action: AsyncAction) => async () => {
