@@ -9,7 +9,10 @@ type Frequency = 'MONTHLY' | 'ANUALLY';
 /** A plan that was ordered: it is the renter's once its checkout has been paid. */
 type Bought = { order: string; product: string; price: string; at: number };
 
-export const start = (): { bought: Bought[]; gift?: Code } => ({ bought: [] });
+/** Days for which a plan costs nothing that a partner's code brought. */
+const GIFT = 90;
+
+export const start = (): { bought: Bought[]; gift?: Code; giftedAt: number } => ({ bought: [], giftedAt: 0 });
 
 const pricesOf = (code: Code, monthly: number, yearly: number) => [
   {
@@ -48,9 +51,10 @@ const isPaid = (world: World, { order }: Bought) =>
 /** The plan that the renter has now. */
 export const planOf = (me: Me, world: World) => {
   const last = me.plans.bought.findLast((one) => isPaid(world, one));
-  if (!last) return me.plans.gift && { code: me.plans.gift, frequency: 'MONTHLY' as Frequency, at: 0 };
+  const { gift, giftedAt: at } = me.plans;
+  if (!last) return gift && { code: gift, frequency: 'MONTHLY' as Frequency, at, endsAt: at + GIFT * DAY };
   const { product, price } = choiceOf(last.product, last.price);
-  return { code: product.code, frequency: price.frequency, at: last.at };
+  return { code: product.code, frequency: price.frequency, at: last.at, endsAt: undefined };
 };
 
 const buy = ({ me, body, world, now }: Call) => {
@@ -79,7 +83,8 @@ export const routes: Routes = {
         startedAt: new Date(plan.at).toISOString(),
         frequency: plan.frequency,
         renewalDate: daysFrom(now, days - (daysUsed % days)),
-        isExistingUser: false,
+        isExistingUser: plan.endsAt !== undefined,
+        ...(plan.endsAt && { endingAt: new Date(plan.endsAt).toISOString() }),
       },
       paymentMethod: { brand: 'visa', last4Digit: '4242', expMonth: 11, expYear: now.getUTCFullYear() + 2 },
       isUpgradeAvailable: plan.code !== 'PREM',
@@ -110,14 +115,14 @@ export const routes: Routes = {
     equifaxFhi: false,
   }),
   // An offer code from a partner's link, redeemed once the renter has signed in.
-  'POST /dovrel-plus/partner/embed': ({ me, world, body }) => {
+  'POST /dovrel-plus/partner/embed': ({ me, world, body, now }) => {
     if (!codes.includes(body.code)) return { statusCode: 'code_not_found' };
     if (planOf(me, world)) return { statusCode: me.plans.gift ? 'embed_subscription_found' : 'subscription_found' };
     if (isRedeemed(world, body.code) && me.account.partnerCode !== body.code) {
       return { statusCode: 'code_already_redeemed' };
     }
     Object.assign(me.account, { partner: body.partner, partnerCode: body.code });
-    me.plans.gift = 'PLUS';
+    Object.assign(me.plans, { gift: 'PLUS', giftedAt: now.getTime() });
     return { statusCode: 'subscription_activated' };
   },
 };

@@ -29,7 +29,8 @@ const useStyles = createStyles((theme) => ({
 /** Most answers come sooner than this; showing a loader for them would only flicker. */
 const moment = 300;
 
-const Waiting = ({ children }: { children: ReactNode }) => {
+/** What stands for something that loads, once the wait gets long. */
+export const Waiting = ({ children }: { children: ReactNode }) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), moment);

@@ -10,7 +10,7 @@ import { loadWhyJoined } from '@/state/home/actions';
 import { requestGetPassportStatuses } from '@/state/statuses/actions';
 import { useRecord } from '@/state/statuses/useRecord';
 import { Bars } from '@/ui/Bars';
-import { Loadable } from '@/ui/Loadable';
+import { Loadable, Waiting } from '@/ui/Loadable';
 import { Page } from '@/ui/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
@@ -93,9 +93,11 @@ const Cards = () => {
           {drawn[type]()}
         </Entrance>
       ))}
-      <Loadable isLoading={isWaiting} error="" onRetry={() => {}} waiting={<Bars shape="cards" count={2} />}>
-        {null}
-      </Loadable>
+      {isWaiting && (
+        <Waiting>
+          <Bars shape="cards" count={2} />
+        </Waiting>
+      )}
     </View>
   );
 };

@@ -7,6 +7,7 @@ import { useAsync } from '@/core/useAsync';
 import { requestMarketingPartners } from '@/state/marketplace/api';
 import { getWhyChooseDovrel } from '@/state/moving/api';
 import { Bars } from '@/ui/Bars';
+import { Waiting } from '@/ui/Loadable';
 import { Title } from '@/ui/Text';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
@@ -49,7 +50,11 @@ export const UsefulToolsSection = () => {
           {usefulTools.title}
         </Title>
       )}
-      {isLoading && <Bars shape="cards" count={2} />}
+      {isLoading && (
+        <Waiting>
+          <Bars shape="cards" count={2} />
+        </Waiting>
+      )}
       {tiles.map((card, index) => (
         <Entrance key={card.title} order={index}>
           <ServiceCard
