@@ -78,7 +78,7 @@ const content = (host: string) => {
       dovrelGrowMoving: {
         badge: 'Dovrel Grow',
         title: 'Make your rent count',
-        text: 'Paying on time can lift your credit score. Rent included.',
+        text: 'Paying your rent on time can lift your credit score.',
         tap: 'Tap to start.',
         image: picture('partner/dovrel-grow-women'),
         onPress: '/home/dovrel-grow',

@@ -33,7 +33,7 @@ const remindersOf: Record<string, { offer: string; header: string; title: string
     offer: 'nestwell-contents',
     header: 'Good to have',
     title: 'Insure what you own',
-    subtitle: 'Contents cover from £5 a month, also in a shared house.',
+    subtitle: 'Contents cover from £5 a month, even in a shared house.',
   },
 };
 

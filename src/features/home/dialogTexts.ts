@@ -24,19 +24,19 @@ export const remindMeLaterOffers = {
     ...reminder,
     weHaveGot: 'We’ve got this offer for you…',
     contentInsurance: '£20 off Contents Insurance',
-    coverForAll: 'Cover for all that is yours, also in a shared home.\nChange it or cancel whenever you like.',
+    coverForAll: 'Cover for your belongings, even in a shared home.\nChange it or cancel whenever you like.',
   },
   RENT_VERIFICATION: {
     ...reminder,
     weHaveGot: 'Once you’re all moved in…',
     contentInsurance: 'Change your address in one go',
-    coverForAll: 'Tell your bank, your energy supplier and everybody else where you live now, all at once.',
+    coverForAll: 'Tell your bank, your energy supplier and everyone else your new address, all at once.',
   },
   CREDIT_CHECK: {
     ...reminder,
     weHaveGot: 'Once you’re all moved in…',
     contentInsurance: 'Build your credit while you rent',
-    coverForAll: 'Have the rent that you pay on time count towards your credit score.',
+    coverForAll: 'Paying your rent on time can count towards your credit score.',
   },
 };
 
@@ -51,11 +51,11 @@ export const reminderDialog = {
     },
     ADDRESS_CHANGER: {
       title: 'Address changer',
-      desc: 'Tell everybody who needs to know that you have moved, in one go.',
+      desc: 'Tell everyone who needs to know that you have moved, in one go.',
     },
     RENT_TRACKING: {
       title: 'Rent Tracking',
-      desc: 'Let every rent payment that you make on time build your credit score.',
+      desc: 'Every rent payment you make on time can build your credit score.',
     },
   },
 };
@@ -95,7 +95,7 @@ export const partnerTxt = {
 };
 
 const oneWeek = 'Open banking access has to be renewed every 90 days, and yours is about to run out.';
-const oneMonth = 'Without your bank we can’t find your rent payment, and you would lose a month of rent tracking.';
+const oneMonth = 'Without your bank we can’t find your rent payment, and you’d lose a month of rent tracking.';
 
 /** The warnings of a bank connection that runs out, by how far it is. */
 export const bankWarnings = {
@@ -123,6 +123,6 @@ export const bankWarnings = {
     header: '',
     desc: 'Open banking access has to be renewed every 90 days, and yours has run out.',
     subDescLC: 'This is not valid, until you reconnect your bank.',
-    subDescRT: 'Reconnect your bank, so that you don’t lose a month of rent tracking.',
+    subDescRT: 'Reconnect your bank so that you don’t lose a month of rent tracking.',
   },
 };

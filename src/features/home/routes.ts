@@ -13,10 +13,7 @@ export const home = (tabs: readonly FeatureRoute[]): FeatureRoute[] => [
     routes: [
       { path: ['/home', '/home/product-reminder/:productSlugs'], screen: () => import('./screens/HomeScreen') },
       ...tabs,
-      {
-        path: ['/home/my-passport', '/home/dovrel-grow', '/home/services'],
-        screen: () => import('./screens/ComingTab'),
-      },
+      { path: ['/home/dovrel-grow', '/home/services'], screen: () => import('./screens/ComingTab') },
       { redirect: '/home/my-passport' },
     ],
   },

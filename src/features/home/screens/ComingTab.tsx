@@ -1,5 +1,4 @@
 import { Image, View } from 'react-native';
-import leasecard from '@/assets/pictures/home/leasecard-person.png';
 import offers from '@/assets/pictures/home/offers.png';
 import house from '@/assets/pictures/small/house.png';
 import { useMatch } from '@/ui/Routes';
@@ -14,7 +13,7 @@ const useStyles = createStyles(() => ({
   text: { maxWidth: 340 },
 }));
 
-const pictures = { '/home/my-passport': leasecard, '/home/dovrel-grow': house, '/home/services': offers };
+const pictures = { '/home/dovrel-grow': house, '/home/services': offers };
 
 /** What a tab says until its feature is there. */
 export default function ComingTab() {
