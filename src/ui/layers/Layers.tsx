@@ -1,4 +1,4 @@
-import { Component, useEffect, useRef } from 'react';
+import { Component, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
@@ -82,6 +82,18 @@ const Backdrop = ({ props, size }: BackdropProps) => {
   );
 };
 
+/** Milliseconds for which a dialog that nobody tapped for hears no tap: one may just be on its way to the page. */
+const surprise = 600;
+
+const Shield = () => {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), surprise);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+};
+
 const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
   const styles = useStyles();
   const window = useWindowDimensions();
@@ -131,6 +143,7 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
           </Movement>
         </View>
       </View>
+      {props.isQueued && <Shield />}
     </View>
   );
 };
