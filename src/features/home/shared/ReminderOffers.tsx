@@ -25,24 +25,35 @@ const findOffers = async (section: string, pathname: string) => {
   return isThere && Array.isArray(ads.value) ? ads.value : [];
 };
 
+/** The longest that a page waits for them before it takes its shape, in milliseconds. */
+const patience = 1000;
+
 /**
  * The offers at the end of a flow of which the renter can be reminded, with what they chose: it is sent when the page
- * closes. Hand all but `logTap` to `ReminderOffers`, and call that when the renter goes on. Without a section there are none.
+ * closes. Hand all but `logTap` to `ReminderOffers`, and call that when the renter goes on. Without a section there are
+ * none. `isSettled` tells when the rest of the page won't have to move for them.
  */
 export const useReminderOffers = (section = '') => {
   const dispatch = useAppDispatch();
   const instanceId = useInstanceId();
   const { pathname } = useLocation();
   const [ads, setAds] = useState<SuccessScreenAd[]>([]);
+  const [isSettled, setSettled] = useState(!section);
   const [chosen, setChosen] = useState<SuccessScreenAd[]>([]);
   const latest = useRef(chosen);
 
   useEffect(() => {
     if (!section) return undefined;
     let isCurrent = true;
-    void findOffers(section, pathname).then((found) => isCurrent && setAds(found));
+    const timer = setTimeout(() => setSettled(true), patience);
+    void findOffers(section, pathname).then((found) => {
+      if (!isCurrent) return;
+      setAds(found);
+      setSettled(true);
+    });
     return () => {
       isCurrent = false;
+      clearTimeout(timer);
     };
   }, [section]);
   useEffect(() => {
@@ -64,10 +75,10 @@ export const useReminderOffers = (section = '') => {
   const logTap = () => {
     if (chosen.length) void Analytics.logEvent('adTap', { instance_id: instanceId });
   };
-  return { section, instanceId, ads, chosen, onCheck, logTap };
+  return { section, instanceId, ads, isSettled, chosen, onCheck, logTap };
 };
 
-type Props = Omit<ReturnType<typeof useReminderOffers>, 'logTap'> & {
+type Props = Omit<ReturnType<typeof useReminderOffers>, 'isSettled' | 'logTap'> & {
   sourcePage: ReminderPage;
   /** Where a single card would float over the foot of its container: keep it in the page. */
   border?: boolean;

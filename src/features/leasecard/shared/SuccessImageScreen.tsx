@@ -13,6 +13,7 @@ import { P, PrimaryTitle } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
+import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
 
 type Texts = {
@@ -63,6 +64,8 @@ const useStyles = createStyles((theme) => ({
   big: { maxWidth: '75%', fontSize: 25, lineHeight: 32, color: theme.blackDark },
   description: { fontSize: 18, lineHeight: 26 },
   small: { paddingTop: 10, fontSize: 18, lineHeight: 24 },
+  // The picture comes with the offers, which take some of its place.
+  rest: { flexGrow: 1 },
   offers: { paddingHorizontal: constants.safeArea, backgroundColor: theme.pictureGround },
   // The picture ends in its ground, and so does the page.
   footer: { flexDirection: 'column', gap: 0, borderTopWidth: 0, backgroundColor: theme.pictureGround },
@@ -125,7 +128,7 @@ export const SuccessImageScreen = (props: Props) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const nextPath = useNextPath(currentStep);
-  const { logTap, ...offers } = useReminderOffers(section);
+  const { logTap, isSettled, ...offers } = useReminderOffers(section);
 
   const close = () => {
     if (goCloseCustom) return goCloseCustom();
@@ -158,10 +161,12 @@ export const SuccessImageScreen = (props: Props) => {
           )}
           <Words {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
           {children}
-          {background}
-          <View style={styles.offers}>
-            <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />
-          </View>
+          <Entrance isReady={isSettled} style={styles.rest}>
+            {background}
+            <View style={styles.offers}>
+              <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />
+            </View>
+          </Entrance>
         </View>
       </Page>
       <PageFooter style={styles.footer}>
