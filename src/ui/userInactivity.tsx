@@ -29,10 +29,11 @@ export const useBackgroundUpdate = (refresh: () => void) => {
   }, [isActive, reset, refresh]);
 };
 
-const wasAwayLong = async () => {
-  const since = await LocalStorage.getItem('wentToBackgroundAt');
+/** `leftAt` counts before what the device keeps: in a browser that may be another tab's. */
+const wasAwayLong = async (leftAt?: number) => {
+  const kept = await LocalStorage.getItem('wentToBackgroundAt');
   await LocalStorage.removeItem('wentToBackgroundAt');
-  return since !== null && Date.now() - Date.parse(since) > idleTime;
+  return Date.now() - (leftAt ?? Date.parse(kept ?? '')) > idleTime;
 };
 
 const useActivity = (): Inactivity => {
@@ -47,16 +48,18 @@ const useActivity = (): Inactivity => {
 
   useEffect(() => {
     let before = AppState.currentState;
+    let leftAt: number | undefined;
     const follow = async (now: typeof before) => {
       const hasLeft = before === 'active' && now !== 'active';
       const hasReturned = before !== 'active' && now === 'active';
       before = now;
       if (hasLeft) {
         stop();
+        leftAt = Date.now();
         await LocalStorage.setItem('wentToBackgroundAt', new Date().toISOString());
       }
       if (!hasReturned) return;
-      if (await wasAwayLong()) setActive(false);
+      if (await wasAwayLong(leftAt)) setActive(false);
       else reset();
     };
     // Storage that fails has been reported; a renter whose absence is unknown was away shortly.
