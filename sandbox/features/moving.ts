@@ -49,6 +49,10 @@ export const finished: Stage = ({ moving }, now) => {
     furnish: 'Unfurnished',
     accessibilityRequirements: { have: false, comment: '' },
   };
+  moving.details = {
+    movingDate: dayFrom(now, 40),
+    movingDetails: { knowDate: true, knowAddress: false, billsIncludedInRent: false, sharedHousehold: false },
+  };
 };
 
 export const guarantor: Stage = ({ moving }) => {
