@@ -1,13 +1,9 @@
 import { silently } from './failures';
 import { currentSession } from './http';
 import { countMoves } from './navigation/router';
+import { wait } from './wait';
 
 const patience = 5 * 60_000;
-
-const wait = (pause: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, pause);
-  });
 
 /**
  * Asks again and again, the first time after one pause, and one question at a time. It ends with the page and the

@@ -7,6 +7,7 @@ import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage, readRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
+import { wait } from '@/core/wait';
 import { getConnections, getGuarantorConnections } from '@/state/connections/api';
 import { startReplay } from './parts/startReplay';
 
@@ -43,9 +44,7 @@ export const finishSignUp =
     void FacebookAnalytics.logEvent('CompleteRegistration');
     dispatch(startReplay());
     const intended = await readRecord<Wish>('intendedLocation').catch(() => undefined);
-    await new Promise((resolve) => {
-      setTimeout(resolve, pause);
-    });
+    await wait(pause);
     dispatch(replace(firstPath(arrival, intended)));
     await LocalStorage.removeItem('intendedLocation').catch(() => {});
   };

@@ -1,5 +1,6 @@
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
+import { wait } from '@/core/wait';
 import type { WhyJoined } from '@/core/whyJoined';
 import { saveWhyJoined } from '@/state/home/actions';
 
@@ -11,8 +12,6 @@ export const answerWhyJoined =
   (answer: WhyJoined, redirectTo: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(saveWhyJoined({ answer }));
-    await new Promise((resolve) => {
-      setTimeout(resolve, pause);
-    });
+    await wait(pause);
     dispatch(replace(redirectTo));
   };

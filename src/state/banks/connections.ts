@@ -1,6 +1,7 @@
 import { get, post } from '@/core/http';
 import { load, send } from '@/core/requests';
 import type { AsyncAction } from '@/core/store';
+import { wait } from '@/core/wait';
 import { bankDisconnection } from '../connections';
 import { bankAccounts } from '../plaidConnections';
 import type { BankConnection, ListedConnection } from '../plaidConnections';
@@ -22,9 +23,7 @@ export const getConnections = (savingsType?: string) => load(bankAccounts, listC
 /** The bank needs a moment until its end of the connection is gone too. */
 const disconnect = async (connectionIds: string[]) => {
   await post('/open-bank/connections/disconnect', { connectionIds });
-  await new Promise((resolve) => {
-    setTimeout(resolve, 1000);
-  });
+  await wait(1000);
 };
 
 /** Cuts connections as if the bank had done so, for staff who test what follows. */

@@ -11,6 +11,7 @@ import { sprigLogout, sprigSetUser } from '@/core/services/surveys';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
+import { wait } from '@/core/wait';
 import { checkIsDeviceConnected } from '@/platform/network';
 import * as slice from '../auth';
 import { forgetRenter } from '../tree';
@@ -201,12 +202,7 @@ const sayGoodbye = async (ghostId: string) => {
     await PushNotifications.deleteFCMToken().catch(() => {});
     await attempt('[Session]: Failed to tell the back end of the sign-out', leave);
   };
-  await Promise.race([
-    farewell(),
-    new Promise((resolve) => {
-      setTimeout(resolve, patience);
-    }),
-  ]);
+  await Promise.race([farewell(), wait(patience)]);
 };
 
 let signingOut: Promise<void> | undefined;
