@@ -1,4 +1,4 @@
-import { named } from './statuses';
+import { named } from './named';
 
 /** How far a guarantor has come, or the one whom the renter needs. */
 export const guarantorStatuses = named(

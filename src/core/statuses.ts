@@ -1,9 +1,6 @@
 import type { IconName } from '@/assets/icons/glyphs';
+import { named } from './named';
 import type { ColorName, StatusName } from './theme';
-
-/** A table whose values are their own names, as the back end sends them. */
-export const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
 
 // Income, rent and savings
 

@@ -1,4 +1,4 @@
-import { named } from './statuses';
+import { named } from './named';
 
 /* What flows tell the success pages at their end. */
 

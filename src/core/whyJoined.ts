@@ -1,5 +1,4 @@
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+import { named } from './named';
 
 /** Why a renter joined. A link can bring any of them as `primaryIntention`. */
 export const OPTIONS = named(

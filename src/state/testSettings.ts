@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { named } from '@/core/statuses';
+import { named } from '@/core/named';
 
 /** The settings of the test page. Each is kept on the device under the same name. */
 export const fields = named(

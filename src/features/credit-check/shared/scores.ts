@@ -1,4 +1,4 @@
-import { named } from '@/core/statuses';
+import { named } from '@/core/named';
 import type { ColorName } from '@/core/theme';
 
 /** The bands of a credit score. */

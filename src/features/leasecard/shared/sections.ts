@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { named } from '@/core/statuses';
+import { named } from '@/core/named';
 import type { RootState } from '@/core/store';
 import { useAppSelector } from '@/core/store';
 import type { PassportStatuses } from '@/state/passportStatuses';
