@@ -36,10 +36,12 @@ export const remoteActions = <Result = unknown, Failed = string>(
   };
 };
 
-/** A refresh that raises no loader and shows no message. */
+/** A refresh that raises no loader and shows no message; the request as it was, where it isn't one. */
 export const inBackground = <Result>(
   remote: Remote<Result> & { request: (payload?: Background) => Dispatchable },
-): Remote<Result> => ({ ...remote, request: () => remote.request({ isBackground: true }), isQuiet: true });
+  isBackground = true,
+): Remote<Result> =>
+  isBackground ? { ...remote, request: () => remote.request({ isBackground }), isQuiet: true } : remote;
 
 const report = (dispatch: AppDispatch, remote: Remote<never>, failure: unknown, args: unknown[]) => {
   if (remote.isQuiet && !isSilent(failure)) markTold(failure, extractError(failure) || errors.errorBackend);

@@ -29,7 +29,7 @@ const askForSwitch = () => RemoteConfig.getBoolean(MOVING_CHECK_LIST);
 export const getMovingInBannerData = () => load(slice.checklistSwitch, askForSwitch);
 /** How far the renter's checklist is, and when they move. */
 export const getMovingInData = (isBackground = false) =>
-  load(isBackground ? inBackground(slice.checklistData) : slice.checklistData, api.getMoveInData);
+  load(inBackground(slice.checklistData, isBackground), api.getMoveInData);
 export const getMarketingOffers = () => load(slice.checklistOffers, askForOffers);
 /** The offers that the renter has ticked. */
 export const getSelectedOffers = () => load(slice.selectedOffers, askForSelection);

@@ -7,4 +7,4 @@ const getPermissionRequests = () => get<PartnerPermissionRequest[]>('/renter/par
 
 /** Loads the partner firms that want to share the renter's Leasecard, and those that do. */
 export const requestPermissionRequests = (isBackground = false) =>
-  load(isBackground ? inBackground(permissionRequests) : permissionRequests, getPermissionRequests);
+  load(inBackground(permissionRequests, isBackground), getPermissionRequests);

@@ -9,6 +9,6 @@ const askForProducts = (type: string) => get<SubscriptionProduct[]>('/subscripti
 
 /** Loads the renter's plan. The home screen and the Grow tab say so: the back end then tells more of its end. */
 export const getSubscriptionDetail = (isForHome = false, isBackground = false) =>
-  load(isBackground ? inBackground(subscriptionDetail) : subscriptionDetail, askForDetail, isForHome);
+  load(inBackground(subscriptionDetail, isBackground), askForDetail, isForHome);
 /** Loads the plans on sale for a flow: "NORMAL" where the renter comes without an offer. */
 export const getSubscriptionListApi = (type: string) => load(subscriptionProducts, askForProducts, type);

@@ -53,7 +53,7 @@ export const loadPassportStatuses = (isBackground = false, callback?: () => void
     callback?.();
     return sent;
   };
-  return load(isBackground ? inBackground(remote) : remote, call);
+  return load(inBackground(remote, isBackground), call);
 };
 
 /**
@@ -138,7 +138,4 @@ export const reviewRtrRequest =
 export const getPDF = () => load(slice.pdfReport, api.getPDFReport);
 
 export const getPushToConnectBankData = (isBackground = false) =>
-  load(
-    isBackground ? inBackground(slice.pushToConnectBank) : slice.pushToConnectBank,
-    api.getPushToConnectBankSettings,
-  );
+  load(inBackground(slice.pushToConnectBank, isBackground), api.getPushToConnectBankSettings);
