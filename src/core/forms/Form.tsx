@@ -129,6 +129,9 @@ type FieldOptions<Value, Values> = {
   onFocus?: () => void;
 };
 
+/** For the `tidy` of a field that is a text. */
+export const trim = (text: string) => text.trim();
+
 type BoundProps = FieldOptions<unknown, Tree> & {
   name: string;
   control: (props: { input: ControlInput<unknown>; meta: ControlMeta }) => ReactNode;

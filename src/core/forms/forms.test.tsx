@@ -6,7 +6,7 @@ import { Pressable, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import type { AppDispatch, RootState } from '../store';
 import { ToastController } from '../toasts';
-import { Field, fieldOf, Form, useForm } from './Form';
+import { Field, fieldOf, Form, useForm, trim } from './Form';
 import type { ControlInput, ControlMeta } from './Form';
 import {
   changeField,
@@ -94,7 +94,6 @@ const Count = ({ input }: { input: ControlInput<number> }) => <Text>{input.value
 const isRequired = (value: unknown) => !value && 'Is required';
 const needsPostCode = ({ postCode }: Address) => ({ postCode: !postCode && 'Missing', hints: { isLong: true } });
 const digits = (text: string) => text.replace(/\D/g, '');
-const trim = (text: string) => text.trim();
 const Town = () => <AddressField name="town" control={Box} label="Town" checks={[isRequired]} tidy={trim} />;
 const PostCode = () => <Field name="postCode" control={Box} label="Postcode" />;
 const LoadedTown = () => (useForm().isSubmitting ? <Text>Loading</Text> : <Town />);

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { log } from '@/core/events/logs';
-import { fieldOf } from '@/core/forms/Form';
+import { fieldOf, trim } from '@/core/forms/Form';
 import { TextDivider } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { Input } from '@/ui/forms/Input';
@@ -12,7 +12,6 @@ import { signUpForm } from './signUpForm';
 
 const Field = fieldOf<SignUpRecord>();
 const texts = signUp.formFields;
-const trim = (text: string) => text.trim();
 /** A phone's keyboard writes ’ where a name has '. */
 const straighten = (text: string) => text.replaceAll('’', "'");
 const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Form, fieldOf, useForm } from '@/core/forms/Form';
+import { Form, fieldOf, useForm, trim } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
 import { HELP_CENTRE_LINK } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
@@ -23,8 +23,6 @@ const Field = fieldOf<Values>();
 const validate = ({ emailAddress }: Partial<Values>) => ({
   emailAddress: validateEmail(emailAddress, texts.validationErrors),
 });
-
-const trim = (text: string) => text.trim();
 
 const events = {
   change: 'forgotPasswordChangeEmailTap',

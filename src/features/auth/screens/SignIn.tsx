@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import header from '@/assets/pictures/sign-in/header.png';
-import { Form, fieldOf, useForm } from '@/core/forms/Form';
+import { Form, fieldOf, useForm, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { push, replace } from '@/core/navigation/actions';
@@ -43,8 +43,6 @@ const validate = ({ email, password }: Partial<Credentials>): FormErrors<Credent
   email: email ? isEmailValid(email) && texts.validationErrors.invalidEmail : texts.validationErrors.isRequired,
   password: !password && texts.validationErrors.isRequired,
 });
-
-const trim = (text: string) => text.trim();
 
 const Refusal = () => {
   const { error } = useForm();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { COUNTRIES_LIST } from '@/core/countries';
-import { Form, fieldOf } from '@/core/forms/Form';
+import { Form, fieldOf, trim } from '@/core/forms/Form';
 import { formName, touch } from '@/core/forms/forms';
 import { tidyPostcode } from '@/core/formatters';
 import { useAppDispatch } from '@/core/store';
@@ -51,7 +51,6 @@ const fields = [
   { name: 'town', id: 'town', isRequired: true },
 ] as const;
 
-const trim = (text: string) => text.trim();
 const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexShrink: 1 } as const;
 
 const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {

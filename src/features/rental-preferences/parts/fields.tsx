@@ -1,7 +1,7 @@
 import { Input } from '@/ui/forms/Input';
 import { NestedWrapper } from '@/ui/forms/NestedWrapper';
 import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
-import { fieldOf } from '@/core/forms/Form';
+import { fieldOf, trim } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -63,8 +63,6 @@ export const getQuantity = (count: number, id: string) =>
   });
 
 type NotesProps = { name: 'accessibilityRequirements.comment' | 'describeYourPets'; label: string };
-
-const trim = (text: string) => text.trim();
 
 export const Notes = ({ name, label }: NotesProps) => (
   <NestedWrapper>
