@@ -1,5 +1,5 @@
 import { errors } from '@/core/texts/errors';
-import { formatMoveInData, updatePreferenceDataFormatter, validateRentalPreferences } from './form';
+import { answersOf, formatMoveInData, updatePreferenceDataFormatter, validateRentalPreferences } from './form';
 import type { Answers } from './form';
 
 const address = { postCode: 'EN5 4EW' };
@@ -34,6 +34,19 @@ test.each<[string, Answers, object]>([
   ['nothing', {}, { movingDetails: {} }],
 ])('the move is sent with %s', (_name, answers, sent) => {
   expect(JSON.parse(JSON.stringify(formatMoveInData(answers)))).toEqual(JSON.parse(JSON.stringify(sent)));
+});
+
+test.each([
+  ['2026-05-27T00:00:00.000Z', true],
+  // What the back end has for whoever hasn't said.
+  ['DATE_NOT_PROVIDED', false],
+])('the form opens with a move on %s: %s', (movingDate, knowDate) => {
+  const kept = { smoking: null, pets: null, children: { have: null, amount: 0 }, movingAddress: null, movingDate };
+  const unsaid = { sharedHousehold: null, leadTenant: null, knowDate: false, knowAddress: null };
+  expect(answersOf({ ...kept, movingDetails: unsaid })).toMatchObject({
+    movingDate: knowDate ? movingDate : undefined,
+    movingDetails: { knowDate },
+  });
 });
 
 test('what was answered under a "Yes" is not sent after a "No"', () => {

@@ -1,6 +1,7 @@
 import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { errors } from '@/core/texts/errors';
+import { MOVE_IN_DATE_VALUES } from '@/core/whyJoined';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
 
 /** The answers as the form holds them: numbers are the texts of their options. */
@@ -31,32 +32,28 @@ type Kept = RenterRentalPreferences & RenterMovingDetails;
 const optionOf = (number?: number) => (number ? `${number}` : undefined);
 
 /** What the form opens with. Who has told a date or an address knows it. */
-export const answersOf = ({
-  children,
-  bedrooms,
-  movingDate,
-  movingAddress,
-  movingDetails,
-  ...kept
-}: Kept): Answers => ({
-  smoking: kept.smoking ?? undefined,
-  pets: kept.pets ?? undefined,
-  describeYourPets: kept.describeYourPets,
-  children: { have: children.have ?? undefined, amount: optionOf(children.amount) },
-  bedrooms: optionOf(bedrooms),
-  furnish: kept.furnish,
-  accessibilityRequirements: kept.accessibilityRequirements,
-  movingDate: movingDate ?? undefined,
-  movingAddress: movingAddress ?? undefined,
-  movingDetails: {
-    knowDate: movingDate ? true : (movingDetails.knowDate ?? undefined),
-    knowAddress: movingAddress ? true : (movingDetails.knowAddress ?? undefined),
-    billsIncludedInRent: movingDetails.billsIncludedInRent,
-    bills: movingDetails.bills,
-    sharedHousehold: movingDetails.sharedHousehold ?? undefined,
-    leadTenant: movingDetails.leadTenant ?? undefined,
-  },
-});
+export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ...kept }: Kept): Answers => {
+  const isDateTold = kept.movingDate && kept.movingDate !== MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED;
+  return {
+    smoking: kept.smoking ?? undefined,
+    pets: kept.pets ?? undefined,
+    describeYourPets: kept.describeYourPets,
+    children: { have: children.have ?? undefined, amount: optionOf(children.amount) },
+    bedrooms: optionOf(bedrooms),
+    furnish: kept.furnish,
+    accessibilityRequirements: kept.accessibilityRequirements,
+    movingDate: isDateTold ? kept.movingDate! : undefined,
+    movingAddress: movingAddress ?? undefined,
+    movingDetails: {
+      knowDate: isDateTold ? true : (movingDetails.knowDate ?? undefined),
+      knowAddress: movingAddress ? true : (movingDetails.knowAddress ?? undefined),
+      billsIncludedInRent: movingDetails.billsIncludedInRent,
+      bills: movingDetails.bills,
+      sharedHousehold: movingDetails.sharedHousehold ?? undefined,
+      leadTenant: movingDetails.leadTenant ?? undefined,
+    },
+  };
+};
 
 /** Whoever knows neither where nor when they move tells us what they look for. */
 export const isLooking = ({ movingDetails }: Answers) =>
