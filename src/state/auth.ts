@@ -36,7 +36,7 @@ export const stripeLogin = remoteActions<void, { error: string }>(
   withError,
 );
 
-/** Ends whatever lives one session: see the lifetimes in ./rootReducer. */
+/** Ends whatever lives one session: see the lifetimes in ./tree. */
 export const LOGOUT_SUCCESS = logout.success.type;
 export const logoutSuccess = () => logout.success();
 

@@ -1,9 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { load, remoteActions, send } from '@/core/requests';
-import { RemoteConfig } from '@/core/services/remoteConfig';
-import type { RemoteKey } from '@/core/services/remoteKeys';
+import { remoteActions } from '@/core/requests';
 import { addCourse, afresh, withSlashes } from './course';
-import { postProductReminderStatus } from './marketplace/api';
 
 type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
 
@@ -20,26 +17,27 @@ export type MarketplacePopupContent = Banner & {
 };
 
 /** Content that can't be read arrives as an empty text. */
-type Remote<Content> = Content | '' | null;
+export type RemoteContent<Content> = Content | '' | null;
 
-export const marketplacePopup = remoteActions<Remote<MarketplacePopupContent>>(
+export const marketplacePopup = remoteActions<RemoteContent<MarketplacePopupContent>>(
   withSlashes('MARKET_SMART_POPUP_STAUS/GET'),
 );
-export const offerBanner = remoteActions<Remote<OfferBanner>>(withSlashes('SMART_OFFER_BANNER/GET'));
-export const productReminder = remoteActions<{ reminderPopupStatus: boolean; reminderPopupKeys: Remote<object> }>(
-  withSlashes('PRODUCT_BANNER_STATUS/GET'),
-);
+export const offerBanner = remoteActions<RemoteContent<OfferBanner>>(withSlashes('SMART_OFFER_BANNER/GET'));
+export const productReminder = remoteActions<{
+  reminderPopupStatus: boolean;
+  reminderPopupKeys: RemoteContent<object>;
+}>(withSlashes('PRODUCT_BANNER_STATUS/GET'));
 export const productReminderChoice = remoteActions(withSlashes('PRODUCT_BANNER_STATUS/POST'));
 export const marketingOptIn = remoteActions<boolean>(withSlashes('MARKET_OPT_POPUP_STAUS/GET'));
 
 type State = {
   isLoading: boolean;
-  offerBannerData: Remote<OfferBanner>;
-  smartPopupMP: Remote<MarketplacePopupContent>;
+  offerBannerData: RemoteContent<OfferBanner>;
+  smartPopupMP: RemoteContent<MarketplacePopupContent>;
   error: string;
   /** Whether the card that offers a reminder shows. */
   reminderPopupStatus: boolean;
-  reminderPopupKeys: Remote<object>;
+  reminderPopupKeys: RemoteContent<object>;
   marketOptUpStatus: boolean;
 };
 
@@ -76,27 +74,3 @@ export const smartPopup = createReducer(initialState, (on) => {
     success: (marketOptUpStatus) => ({ marketOptUpStatus, error: '' }),
   });
 });
-
-/** Asks whether renters may be invited to marketing e-mails. */
-export const requestMarketOptPopStatus = (key: RemoteKey) => load(marketingOptIn, RemoteConfig.getBoolean, key);
-
-const readBanner = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<OfferBanner>>(key, '');
-const readPopup = (key: RemoteKey) => RemoteConfig.getParsedJSON<Remote<MarketplacePopupContent>>(key, '');
-
-/** Reads the banner of the home screen. */
-export const requestGetOfferBanner = (key: RemoteKey) => load(offerBanner, readBanner, key);
-/** Reads the offer over the details of a tracked rent. */
-export const requestMPSmartPopupBanner = (key: RemoteKey) => load(marketplacePopup, readPopup, key);
-
-const readReminders = async (switchKey: RemoteKey, offersKey: RemoteKey) => ({
-  reminderPopupStatus: await RemoteConfig.getBoolean(switchKey),
-  reminderPopupKeys: await RemoteConfig.getParsedJSON<Remote<object>>(offersKey, ''),
-});
-
-/** Asks whether renters may be offered a reminder of a product. */
-export const requestProductReminderPopupStatus = (switchKey: RemoteKey, offersKey: RemoteKey) =>
-  load(productReminder, readReminders, switchKey, offersKey);
-
-/** Reminds the renter of a product later. */
-export const updateProductReminderPopupStatus = ({ product, opted }: { product: string; opted: boolean }) =>
-  send(productReminderChoice, postProductReminderStatus, { product, opted });

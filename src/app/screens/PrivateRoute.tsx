@@ -7,7 +7,7 @@ import { parseQuery, useLocation } from '@/core/navigation/query';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isWeb } from '@/platform/os';
-import { changeTestSetting, restoreTestSettings } from '@/state/testSettingsActions';
+import { changeTestSetting, restoreTestSettings } from '@/state/testSettings/actions';
 import { Loader } from '@/ui/Loader';
 import { Redirect } from '@/ui/Routes';
 import { SignedIn } from '../parts/SignedIn';

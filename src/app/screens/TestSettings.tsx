@@ -10,7 +10,7 @@ import { isNative } from '@/platform/os';
 import { disconnectConnection } from '@/state/banks/connections';
 import { DIALOGS_TO_DEBUG } from '@/state/testSettings';
 import type { TestSettings as Settings } from '@/state/testSettings';
-import { changeTestSetting } from '@/state/testSettingsActions';
+import { changeTestSetting } from '@/state/testSettings/actions';
 import { Button } from '@/ui/Button';
 import { Loader } from '@/ui/Loader';
 import { Page } from '@/ui/Page';

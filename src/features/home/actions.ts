@@ -15,7 +15,7 @@ import {
   getSelectedOffers,
 } from '@/state/moving/checklist';
 import { getSubscriptionDetail } from '@/state/plans/actions';
-import { requestGetOfferBanner } from '@/state/smartPopup';
+import { requestGetOfferBanner } from '@/state/smartPopup/actions';
 import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/statuses/actions';
 
 let linkCheck: Promise<string> | undefined;

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isNative } from '@/platform/os';
 import { getForbidProductOffers, getSuccessScreenAds } from '@/state/marketplace/api';
 import type { SuccessScreenAd } from '@/state/marketplace/api';
-import { updateProductReminderPopupStatus } from '@/state/smartPopup';
+import { updateProductReminderPopupStatus } from '@/state/smartPopup/actions';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { EnablePushNotificationsDialog } from './EnablePushNotificationsDialog';
 import { RemindMeLater, areRemindersOffered } from './RemindMeLater';

@@ -1,6 +1,6 @@
 import { del, get, patch, post, put } from '@/core/http';
-import type { BankConnection } from './plaidConnections';
-import type { SavingsBalance, SavingsItem, SavingsType } from './savings';
+import type { BankConnection } from '../plaidConnections';
+import type { SavingsBalance, SavingsItem, SavingsType } from '../savings';
 
 /**
  * A list of things that a renter can prove, below one path: incomes, rents, savings. Each item has a state, documents

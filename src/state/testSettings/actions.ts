@@ -1,7 +1,7 @@
 import { LocalStorage, readRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
-import { setTestSetting } from './testSettings';
-import type { TestSettings } from './testSettings';
+import { setTestSetting } from '../testSettings';
+import type { TestSettings } from '../testSettings';
 
 type Setting = { [Key in keyof TestSettings]: { key: Key; value: TestSettings[Key] | object } }[keyof TestSettings];
 
