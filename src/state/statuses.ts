@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
-import { addCourse, addWait, afresh, withError } from './course';
+import { addCourse, addWait, afresh, messageOf, withError } from './course';
 import type {
   GuaranteedRenter,
   GuarantorRequest,
@@ -95,10 +95,8 @@ export const initialState: State = {
   },
 };
 
-const failure = ({ error }: { error: string }) => ({ error });
-
 export const statuses = createReducer(initialState, (on) => {
-  addWait(on, passportStatuses, { request: afresh, success: ({ passport }) => ({ passport }), failure });
+  addWait(on, passportStatuses, { request: afresh, success: ({ passport }) => ({ passport }), failure: messageOf });
   on.addCase(storedPassportStatuses.request, (state) => ({ ...state, ...afresh, isLoading: true }));
   on.addCase(storedPassportStatuses.failure, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
   on.addCase(updatePassportState, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
@@ -113,7 +111,7 @@ export const statuses = createReducer(initialState, (on) => {
     isLoading: false,
     passport: { ...state.passport, guarantorRequests: [] },
   }));
-  addWait(on, guarantorDecline, { flag: 'isDialogLoading', request: afresh, failure });
+  addWait(on, guarantorDecline, { flag: 'isDialogLoading', request: afresh, failure: messageOf });
   addWait(on, guaranteedRenterReview, {
     flag: 'isDialogLoading',
     request: afresh,
