@@ -1,10 +1,10 @@
-import { Component } from 'react';
 import type { ErrorInfo, ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportCrash } from '@/core/services/reportCrash';
 import { useAppStore } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { constants } from '@/core/theme';
+import { Boundary } from './Boundary';
 import { FontIcon } from './FontIcon';
 import { PrimaryLightText, PrimaryTitle } from './Text';
 import { createStyles, useTheme } from './theme';
@@ -28,23 +28,7 @@ const ErrorView = () => {
   );
 };
 
-type BoundaryProps = { children?: ReactNode; onFailure: (error: unknown, info: ErrorInfo) => void };
-
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: unknown, info: ErrorInfo) {
-    this.props.onFailure(error, info);
-  }
-
-  render() {
-    return this.state.hasFailed ? <ErrorView /> : this.props.children;
-  }
-}
+const showError = () => <ErrorView />;
 
 /** Shows and reports a failure while drawing, so that it takes down only what stands inside. */
 export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
@@ -57,5 +41,9 @@ export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
       // Without crash reports the page still says what it can.
     }
   };
-  return <Boundary onFailure={report}>{children}</Boundary>;
+  return (
+    <Boundary onFailure={report} instead={showError}>
+      {children}
+    </Boundary>
+  );
 };

@@ -1,4 +1,4 @@
-import { Component, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
 import { matchRoutes } from '@/core/navigation/match';
@@ -8,6 +8,7 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { useAppSelector } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { renewApp } from '@/platform/release';
+import { Boundary } from './Boundary';
 import { Loadable } from './Loadable';
 
 const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path: '', params: {} });
@@ -100,33 +101,14 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
   return { load, failed };
 };
 
-type BoundaryProps = { address: string; children: ReactNode };
+const report = (error: unknown) => void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
 
-/** A screen that can't be drawn leaves its frame and the way out standing, and the next address starts afresh. */
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean; address: string }> {
-  state = { hasFailed: false, address: this.props.address };
-
-  static getDerivedStateFromProps({ address }: BoundaryProps, state: { address: string }) {
-    return address === state.address ? null : { address, hasFailed: false };
-  }
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
-  }
-
-  render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <Loadable isLoading={false} error={errors.unknownError} onRetry={() => this.setState({ hasFailed: false })}>
-        {null}
-      </Loadable>
-    );
-  }
-}
+/** In place of a screen that can't be drawn: its frame and the way out are left standing. */
+const askAgain = (retry: () => void) => (
+  <Loadable isLoading={false} error={errors.unknownError} onRetry={retry}>
+    {null}
+  </Loadable>
+);
 
 const names = new WeakMap<FeatureRoute, number>();
 let named = 0;
@@ -166,7 +148,7 @@ export const Routes = ({ routes, next }: Props) => {
     const Shown = screens.get(route);
     return (
       <MatchContext key={keyOf(route)} value={{ path, params }}>
-        <Boundary address={pathname}>
+        <Boundary address={pathname} onFailure={report} instead={askAgain}>
           {Shown ? (
             <Shown>{inner}</Shown>
           ) : (

@@ -1,9 +1,10 @@
-import { Component, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { constants } from '@/core/theme';
+import { Boundary } from '@/ui/Boundary';
 import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
@@ -39,26 +40,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
 }));
-
-/** A failure while drawing a dialog belongs to the page that opened it. */
-class Boundary extends Component<
-  { onFailure: (failure: unknown) => void; children: ReactNode },
-  { hasFailed: boolean }
-> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(failure: unknown) {
-    this.props.onFailure(failure);
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
 
 type BackdropProps = { props: Layer['props']; size: { width: number; height: number } };
 
@@ -136,6 +117,7 @@ const LayerView = ({ layer, isTop }: { layer: Layer; isTop: boolean }) => {
                 isAndroid && !coverScreen && styles.belowStatusBar,
               ]}
             >
+              {/* A failure while drawing a dialog belongs to the page that opened it. */}
               <Boundary onFailure={onFailure}>
                 {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
               </Boundary>
