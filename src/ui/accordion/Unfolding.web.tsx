@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostInstance } from 'react-native';
 import { css } from '@/ui/css';
+import { elementOf } from '@/ui/element';
 import type { UnfoldingProps } from './Unfolding';
 
 const styles = StyleSheet.create({
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 export const Unfolding = ({ isOpen, style, children }: UnfoldingProps) => {
   const view = useRef<HostInstance>(null);
   // The browser has to have seen it shut, or it is open without a movement.
-  useLayoutEffect(() => void (view.current as unknown as HTMLElement | null)?.getBoundingClientRect(), []);
+  useLayoutEffect(() => void elementOf(view)?.getBoundingClientRect(), []);
   return (
     <View ref={view} style={[styles.body, style, isOpen && styles.open]}>
       <View style={styles.content}>

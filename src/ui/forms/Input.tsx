@@ -5,6 +5,7 @@ import type { ControlInput, ControlMeta } from '@/core/forms/Form';
 import { isWeb } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
+import { css } from '@/ui/css';
 import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
 import { FieldFrame, LABEL_HEIGHT, LINE_HEIGHT, errorOf, isRightText, noteOf } from './FieldFrame';
@@ -57,12 +58,12 @@ const useStyles = createStyles((theme) => ({
     padding: 0,
     color: theme.black,
     fontSize: 16,
-    ...(isWeb && { outlineStyle: 'none' as never }),
+    ...(isWeb && css({ outlineStyle: 'none' })),
   },
   behindLabel: { height: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
   // Grows with its text, as on phones.
   multiline: {
-    ...(isWeb && { fieldSizing: 'content' as never }),
+    ...(isWeb && css({ fieldSizing: 'content' })),
     height: 'auto',
     paddingTop: 8,
     paddingBottom: 10,

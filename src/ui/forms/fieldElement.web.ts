@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { elementOf } from '@/ui/element';
 
 /** A browser puts the caret at the end when a text is rewritten while it is typed; this puts it back, counted from the end. */
 const keepCaret = ({ currentTarget }: Event) => {
@@ -20,11 +21,11 @@ const keepCaret = ({ currentTarget }: Event) => {
 export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string, autoFocus?: boolean) => {
   useLayoutEffect(() => {
     // The browser's own way scrolls to the field, and pushes aside the dialog that is just moving in.
-    if (autoFocus) (field.current as unknown as HTMLInputElement | null)?.focus({ preventScroll: true });
+    if (autoFocus) elementOf(field)?.focus({ preventScroll: true });
   }, []);
 
   useLayoutEffect(() => {
-    const element = field.current as unknown as HTMLInputElement | null;
+    const element = elementOf(field);
     if (!element) return undefined;
     // By its name a browser knows again what belongs into a field.
     if (name) element.setAttribute('name', name);

@@ -2,9 +2,8 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { countMoves } from '@/core/navigation/router';
+import { elementOf } from '@/ui/element';
 import { focusHeading } from '@/ui/page/heading';
-
-const elementOf = (view: RefObject<HostInstance | null>) => view.current as unknown as HTMLElement | null;
 
 /** Whether some control that can be reached has the focus. */
 const isFocusHeld = () => {

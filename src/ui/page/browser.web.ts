@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { countMoves } from '@/core/navigation/router';
+import { elementOf } from '@/ui/element';
 import { focusHeading } from './heading';
-
-const elementOf = (page: RefObject<HostInstance | null>) => page.current as unknown as HTMLElement | null;
 
 export const useWheelOutside = (page: RefObject<HostInstance | null>, isOn: boolean) => {
   useEffect(() => {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import type { ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
+import { css } from '@/ui/css';
 import { Scrolling, useScrolling } from '@/ui/page/scrolling';
 import { createStyles } from '@/ui/theme';
 
@@ -16,7 +16,7 @@ const useStyles = createStyles((theme) => ({
   // From edge to edge of a page that leaves the usual space at its sides.
   strip: { flexGrow: 0, marginHorizontal: -constants.safeArea },
   // The browser's own bar is a heavy one.
-  bar: { scrollbarWidth: 'thin', scrollbarColor: `${theme.violetLight} transparent` } as ViewStyle,
+  bar: css({ scrollbarWidth: 'thin', scrollbarColor: `${theme.violetLight} transparent` }),
   cards: { gap: 15, paddingHorizontal: constants.safeArea },
   single: { flexGrow: 1, justifyContent: 'center' },
 }));
