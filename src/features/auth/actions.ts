@@ -8,6 +8,7 @@ import { Analytics } from '@/core/services/analytics';
 import { reportCrash } from '@/core/services/reportCrash';
 import { readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
@@ -58,8 +59,7 @@ export const readInvitation =
 /** Creates an account. The renter signs in by the link in the e-mail that follows. */
 export const signUpUser =
   (given: SignUpRecord): AsyncAction =>
-  async (dispatch, getState) => {
-    const { CTA } = getState().locale.translations.v2;
+  async (dispatch) => {
     const user = formatUserData(given);
     dispatch(auth.signUp.request());
     try {
@@ -83,7 +83,6 @@ export const signUpUser =
 
 /** Sends the e-mail with the activation link once more. The page shows a failure. */
 export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) => {
-  const { CTA, errors } = getState().locale.translations.v2;
   const { email } = getState().auth.signUpData;
   dispatch(auth.verifyEmailSend.request());
   try {
@@ -143,7 +142,6 @@ export const checkUserEmailExist =
   ({ email, isNeedToExist = false, withSubError = false, formName, setIsReadyToSubmit }: EmailCheck): AsyncAction =>
   async (dispatch, getState) => {
     if (!email || isEmailValid(email)) return;
-    const { errors } = getState().locale.translations.v2;
     const address = email.trim();
     // The sign-up itself tells, and the address that has just signed up is the renter's own.
     const isSigningUp = formName && selectForm(getState(), formName).isSubmitting;
@@ -175,7 +173,7 @@ export const checkUserEmailExist =
 /** Sends the e-mail with the link to a new password. */
 export const sendResetEmail =
   (address: string): AsyncAction<null> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const email = address.trim();
     try {
       const data = await api.requestResetPassword(email);
@@ -183,8 +181,7 @@ export const sendResetEmail =
       const subTitle = `${resetTexts.weSentEmailTo} ${email}. ${resetTexts.tapToResetPassword}`;
       ToastController.showSuccess({ subTitle });
     } catch (error) {
-      const { errors: errorTranslations } = getState().locale.translations.v2;
-      submitFormHandler({ error, dispatch, errorTranslations, onFailure: resetEmail.failure });
+      submitFormHandler({ error, dispatch, errorTranslations: errors, onFailure: resetEmail.failure });
     }
     return null;
   };
@@ -201,14 +198,13 @@ export const requestResetEmail =
 /** Sets a new password by the token of the reset e-mail. */
 export const requestChangePassword =
   (password: string, token: string): AsyncAction<null> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(changedPassword.request());
     try {
       dispatch(changedPassword.success(await api.resetPassword({ password, token })));
       ToastController.showSuccess({ title: resetTexts.passwordChanged });
     } catch (error) {
-      const { errors: errorTranslations } = getState().locale.translations.v2;
-      submitFormHandler({ error, dispatch, errorTranslations, onFailure: changedPassword.failure });
+      submitFormHandler({ error, dispatch, errorTranslations: errors, onFailure: changedPassword.failure });
     }
     return null;
   };

@@ -10,6 +10,7 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { sprigLogout, sprigSetUser } from '@/core/services/surveys';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
+import { errors } from '@/core/texts/errors';
 import { ToastController } from '@/core/toasts';
 import { wait } from '@/core/wait';
 import { checkIsDeviceConnected } from '@/platform/network';
@@ -83,14 +84,13 @@ type Credentials = { email?: string; password?: string; token?: string };
  */
 export const authenticate =
   ({ email = '', password = '', token }: Credentials): AsyncAction<boolean> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     try {
       if (!(await checkIsDeviceConnected())) throw new SignInRefusal('no-connection');
       dispatch(slice.login.request());
       await dispatch(enter(sessionIn(await (token ? api.loginGhost(token) : api.login(email, password)))));
       return true;
     } catch (failure) {
-      const { errors } = getState().locale.translations.v2;
       const { error } = failure as { error?: { status?: number; message?: string } };
       const isUnexpected = error?.message === errors.somethingWentWrong || error?.status === 504;
       void Analytics.logEvent(isUnexpected ? 'loginFailedUnexpectedError' : 'accountLoginFailure');
@@ -169,7 +169,7 @@ const isPhoneRefused = (failure: unknown) => (failure as { cause?: { type?: stri
 /** Changes the renter's account. A changed phone number is checked first. */
 export const editUser =
   (changes: AccountRecord & { [field: string]: unknown }, changedField?: string): AsyncAction =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(slice.editedUser.request());
     try {
       const phone = changedField === 'phone' ? await api.getUserPhoneValidation(changes.phone ?? '') : undefined;
@@ -182,7 +182,6 @@ export const editUser =
     } catch (failure) {
       dispatch(slice.editedUser.failure(extractError(failure)));
       if (isSilent(failure)) throw failure;
-      const { errors } = getState().locale.translations.v2;
       throw isPhoneRefused(failure)
         ? new SubmissionError({ phone: errors.errorPhoneCode })
         : new SubmissionError({ _error: extractError(failure) || errors.errorBackend });
