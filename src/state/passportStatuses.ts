@@ -94,3 +94,8 @@ export type PassportStatuses<Figures = ShownCreditFigures> = {
   rightToRentVerificationType?: keyof typeof TYPES;
   savingsState: Section;
 };
+
+/** What the next step can depend on: an employer's reference has words of its own. */
+export type AnyStatus = Status | PassportStatuses['employerReferenceState']['status'];
+
+export const isOneOf = (status: AnyStatus, ...names: AnyStatus[]) => names.includes(status);

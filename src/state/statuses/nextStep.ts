@@ -1,11 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { leasecardRouteTextForModals } from '@/core/texts/nextStep';
-import type { PassportStatuses, Status } from '../passportStatuses';
-
-type AnyStatus = Status | PassportStatuses['employerReferenceState']['status'];
-
-const isOneOf = (status: AnyStatus, ...names: AnyStatus[]) => names.includes(status);
+import { isOneOf } from '../passportStatuses';
+import type { AnyStatus, PassportStatuses, Status } from '../passportStatuses';
 
 const leasecard = '/home/my-passport';
 

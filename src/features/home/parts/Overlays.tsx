@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { useLocation, useQuery } from '@/core/navigation/query';
-import { readRecord } from '@/core/storage';
+import { hoursSinceShown } from '@/core/shownAt';
 import { useAppSelector } from '@/core/store';
 import { useLcProgressSelect } from '@/features/leasecard/shared/sections';
 import { isNative } from '@/platform/os';
@@ -35,8 +35,8 @@ const overlays: readonly Overlay[] = [
 const useWasOffersDialogShown = () => {
   const [wasShown, setShown] = useState<boolean | null>(null);
   useEffect(() => {
-    readRecord<{ shown?: string }>('offersDialog').then(
-      (record) => setShown(Boolean(record?.shown)),
+    hoursSinceShown('offersDialog').then(
+      (hours) => setShown(hours < Infinity),
       () => {},
     );
   }, []);

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { PrivateSecure } from '@/ui/PrivateSecure';
+import { OnShown } from '@/ui/layers/OnShown';
 import { PictureDialog } from '@/ui/layers/PictureDialog';
 import { connectBankDialog as texts } from '../texts';
 
@@ -46,8 +47,14 @@ const useIsDue = () => {
 /** Suggests to connect a bank, so that sections are verified at once. */
 export const ConnectBankDialog = () => {
   const dispatch = useAppDispatch();
+  const renterId = useAppSelector((state) => state.auth.user.id);
   const [isDue, close] = useIsDue();
 
+  const remember = () => {
+    void Analytics.logEvent('overlayPushObShown');
+    // Unless the device remembers, it only comes back sooner.
+    markShown(`${renterId}-connectedBankShown`).catch(() => {});
+  };
   const cancel = () => {
     void Analytics.logEvent('overlayPushObCancel');
     close();
@@ -75,7 +82,7 @@ export const ConnectBankDialog = () => {
       ]}
       footer={<PrivateSecure withShadow={false} />}
     >
-      <Shown />
+      <OnShown run={remember} />
       <Button
         type="tertiary"
         height="small"
@@ -86,15 +93,4 @@ export const ConnectBankDialog = () => {
       />
     </PictureDialog>
   );
-};
-
-/** Stands in the dialog, so that it counts as shown when its turn has come and not while it waits. */
-const Shown = () => {
-  const renterId = useAppSelector((state) => state.auth.user.id);
-  useEffect(() => {
-    void Analytics.logEvent('overlayPushObShown');
-    // Unless the device remembers, it only comes back sooner.
-    markShown(`${renterId}-connectedBankShown`).catch(() => {});
-  }, [renterId]);
-  return null;
 };

@@ -1,10 +1,10 @@
 import type { steps } from '@/core/statuses';
-import type { PassportStatuses, Status } from '@/state/passportStatuses';
+import { isOneOf } from '@/state/passportStatuses';
+import type { AnyStatus, PassportStatuses } from '@/state/passportStatuses';
 import { subTitleTexts } from '../nextStepTexts';
 import { redirectByStatus, rightToRentRoute } from '../sectionRoutes';
 
 export type StepName = keyof typeof steps;
-type AnyStatus = Status | PassportStatuses['employerReferenceState']['status'];
 
 /** The one thing to do next; empty when nothing is open. */
 export type CurrentStep = {
@@ -17,7 +17,6 @@ export type CurrentStep = {
 
 type Around = { hasPartnersRequest?: boolean; selfCertified?: boolean };
 
-const isOneOf = (status: AnyStatus, ...names: AnyStatus[]) => names.includes(status);
 const isOpen = (status: AnyStatus) => isOneOf(status, 'IN_PROGRESS', 'NO');
 const isFailed = (status: AnyStatus) => isOneOf(status, 'AUTO_REJECTED', 'REJECTED', 'FAIL', 'ERROR', 'EXPIRED');
 
