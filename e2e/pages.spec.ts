@@ -7,16 +7,13 @@ const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
 
 /** Asks the back end from the page, as the app does. */
-const ask = (page: Page, method: string, path: string, body?: object) =>
-  page.evaluate(
-    async ([method, path, body]) => {
-      const { token } = JSON.parse(localStorage.getItem('loginData')!);
-      const headers = { authorization: `Bearer ${token}` };
-      const response = await fetch(`/api${path}`, { method, headers, body: body && JSON.stringify(body) });
-      return (await response.json()).data;
-    },
-    [method, path, body] as const,
-  );
+const ask = (page: Page, ...request: [method: string, path: string, body?: object]) =>
+  page.evaluate(async ([method, path, body]) => {
+    const { token } = JSON.parse(localStorage.getItem('loginData')!);
+    const headers = { authorization: `Bearer ${token}` };
+    const response = await fetch(`/api${path}`, { method, headers, body: body && JSON.stringify(body) });
+    return (await response.json()).data;
+  }, request);
 
 const orders = [
   { button: 'Pay £4.99', leadsTo: '/sandbox/people?paid', status: 'COMPLETED', plan: 'PLUS' },

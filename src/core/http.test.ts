@@ -126,8 +126,8 @@ test.each([
   ['stopped', 0, true, abortRequestError],
   ['lost on the way', 0, false, 'Something went wrong!'],
 ])('a file that is %s', async (_, status, isStopped, message) => {
-  const heard: Record<string, (event: object) => void> = {};
-  const addEventListener = (name: string, listener: (event: object) => void) => (heard[name] = listener);
+  const listeners: Record<string, (event: object) => void> = {};
+  const addEventListener = (name: string, listener: (event: object) => void) => (listeners[name] = listener);
   const request = { open: jest.fn(), setRequestHeader: jest.fn(), send: jest.fn(), abort: jest.fn(), status };
   const Request = jest.fn(() => ({ ...request, addEventListener, upload: { addEventListener } }));
   globalThis.XMLHttpRequest = Request as never;
@@ -135,8 +135,8 @@ test.each([
   const onSetAbortFunc = (abort: () => void) => isStopped && abort();
   const upload = { url: 'https://store.test', data: new FormData(), fileName: 'a.pdf', onProgress, onSetAbortFunc };
   const work = postFileWithProgress(upload).catch((failure: Error) => failure.message);
-  heard.progress({ loaded: 1, total: 3 });
-  heard.loadend({});
+  listeners.progress({ loaded: 1, total: 3 });
+  listeners.loadend({});
   expect(await work).toBe(message);
   expect(onProgress).toHaveBeenCalledWith(33, 'a.pdf');
 });

@@ -25,8 +25,8 @@ export const word = (text: string, x: number, y: number, w: number, h: number, l
   const outline = (faces[face] ??= read(face)).getPath(text, 0, 0, 100, { letterSpacing: -0.01 });
   const { x1: left, x2: right } = outline.getBoundingBox();
   const scale = Math.min(w / (right - left), h / 98);
-  const d = outline.commands.map(({ type, x1, y1, x, y }) => {
-    const points = [x1, y1, x, y].filter((v) => v !== undefined);
+  const d = outline.commands.map(({ type, x1, y1, ...end }) => {
+    const points = [x1, y1, end.x, end.y].filter((v) => v !== undefined);
     return type + points.map((v) => v.toFixed(1)).join(' ');
   });
   // Letters that hang below the line move the word up, so that it looks centred.

@@ -86,7 +86,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
       {slides.map(({ node }, index) => {
         const home = placeOf(index, place, row);
         const around = [home - 1, home, home + 1];
-        const moved = {
+        const movement = {
           opacity: shown.interpolate({ inputRange: around, outputRange: [0, 1, 0], extrapolate: 'clamp' }),
           // Where it stands by itself is `index` widths from the left.
           transform: [
@@ -104,7 +104,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
             key={index}
             aria-hidden={!isHere}
             pointerEvents={isHere ? 'auto' : 'none'}
-            style={[styles.slide, moved]}
+            style={[styles.slide, movement]}
           >
             {node}
           </Animated.View>

@@ -79,12 +79,12 @@ test('used alone it shows an error only when it is given one', async () => {
 test('a password is hidden until its button is pressed', async () => {
   const hear = jest.fn();
   await render(<Alone label="Password" password onPasswordAccesotyClick={hear} formatText={onlyNums} />);
-  const field = screen.getByLabelText('Password');
-  expect(field.props.secureTextEntry).toBe(true);
+  const password = screen.getByLabelText('Password');
+  expect(password.props.secureTextEntry).toBe(true);
   await fireEvent.press(screen.getByLabelText('Show password'));
-  expect(field.props.secureTextEntry).toBe(false);
+  expect(password.props.secureTextEntry).toBe(false);
   await fireEvent.press(screen.getByLabelText('Hide password'));
   expect(hear.mock.calls).toEqual([[true], [false]]);
-  await fireEvent.changeText(field, '12a');
-  expect(field).toHaveDisplayValue('12');
+  await fireEvent.changeText(password, '12a');
+  expect(password).toHaveDisplayValue('12');
 });
