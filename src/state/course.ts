@@ -24,12 +24,6 @@ export const bareAction = <Args extends unknown[], Data extends object>(
   prepare: (...args: Args) => Data,
 ) => Object.assign((...args: Args) => ({ ...prepare(...args), type }), { type });
 
-/** A page of a list: the action carries which one it is. */
-export type Page = { page: number; limit: number };
-
-export const pageAction = <Item>(type: string) =>
-  bareAction(type, (payload: Item[], { page, limit }: Page) => ({ payload, page, limit }));
-
 /** What most requests change in their slice: an old message goes. */
 export const afresh = { error: '' };
 

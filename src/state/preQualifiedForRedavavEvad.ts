@@ -1,28 +1,8 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import { unnoticed, withError } from './course';
+import { invitationPage } from './agentInvitation';
 
 /** The renter invites an agent to offer tenancies without a deposit. */
-export const agentInvitation = {
-  request: unnoticed,
-  success: createAction('pre-qualified-for-deposit-free/SEND_INVITE_SUCCESSED', (answer: object | void) => ({
-    payload: { ...answer, success: true },
-  })),
-  failure: createAction('pre-qualified-for-deposit-free/SEND_INVITE_FAILED', (error: string) => ({
-    payload: withError(error),
-  })),
-};
-export const removePageData = createAction('pre-qualified-for-deposit-free/REMOVE_PAGE_DATA');
-
-type State = {
-  /** The back end's answer; `success` opens the dialog that says so. */
-  pageData: { success?: boolean };
-  error: string | { error: string };
-};
-
-const initialState: State = { pageData: {}, error: '' };
-
-export const preQualifiedForRedavavEvad = createReducer(initialState, (on) => {
-  on.addCase(agentInvitation.success, (state, { payload }) => ({ ...state, pageData: payload }));
-  on.addCase(agentInvitation.failure, (state, { payload }) => ({ ...state, error: payload }));
-  on.addCase(removePageData, (state) => ({ ...state, pageData: {} }));
-});
+export const {
+  agentInvitation,
+  removePageData,
+  reducer: preQualifiedForRedavavEvad,
+} = invitationPage('pre-qualified-for-deposit-free');

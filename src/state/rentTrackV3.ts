@@ -1,8 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { Address, FoundAddress } from './address';
-import { addCourse, afresh, endingInFailed, messageOf, pageAction, withError } from './course';
-import type { Page } from './course';
+import { addCourse, afresh, endingInFailed, messageOf, withError } from './course';
+import { addTransactionPages, noTransactions, transactionPages } from './recentTransactions';
+import type { TransactionPages } from './recentTransactions';
 import type { RentTransaction } from './rentRecords';
 import type { MovingDay, RentTrackingSession, RentTrackingSessionReply, SetupStep, SetupValues } from './setupSession';
 import type {
@@ -66,15 +67,10 @@ export const addressSave = withMessage<void>('POST/ADDRESS');
 export const reminderSave = withRecord('PUT/REMINDER');
 export const updateBankSelected = createAction<string | null>(`${prefix}SAVE/CONNECTED_BANK`);
 
-const firstTransactions = pageAction<RentTransaction>(`${prefix}GET/RECENT_TRANSACTION_SUCCESS`);
-// The blank belongs to the type.
-const moreTransactions = pageAction<RentTransaction>(`${prefix}GET/RECENT_TRANSACTION_UPDATE `);
-/** The first page takes the place of the list, the others follow behind it. */
-export const recentTransactions = {
-  ...withMessage<RentTransaction[]>('GET/RECENT_TRANSACTION'),
-  success: (found: RentTransaction[], page: Page) =>
-    (page.page === 1 ? firstTransactions : moreTransactions)(found, page),
-};
+export const recentTransactions = transactionPages(
+  `${prefix}GET/RECENT_TRANSACTION`,
+  `${prefix}GET/RECENT_TRANSACTION_SUCCESS`,
+);
 export const updateTransactionObject = createAction<RentTransaction>(`${prefix}UPDATE/RECENT_TRANSACTION_OBJ_UPDATE`);
 export const tenancyDocumentAddress = withRecord<string>('GET/DOWNLOAD_LINK');
 
@@ -109,6 +105,7 @@ type Setup = SetupValues & {
 };
 
 type State = Setup &
+  TransactionPages &
   Pick<RentTrackingSession, 'id' | 'selectedPlanData' | 'state'> & {
     settings: RentTrackingSettings & { isLoading?: boolean; error?: string };
     /** The renter wants to hear of rent tracking when they move in. */
@@ -123,9 +120,6 @@ type State = Setup &
     autoSearchedAddresses: FoundAddress[];
     /** The renter has accepted the terms. */
     tAndCStatus: boolean;
-    recentTransactions: RentTransaction[];
-    recentTransactionsPage: number;
-    recentTransactionsLimit: number;
     rtDownloadLink: string | null;
     rtSubscriptionList: SubscriptionProduct[];
     rtSubscriptionDescription: object;
@@ -169,9 +163,7 @@ const initialState: State = {
   autoSearchedAddresses: [],
   tAndCStatus: false,
   ...noSetup,
-  recentTransactions: [],
-  recentTransactionsPage: 0,
-  recentTransactionsLimit: 0,
+  ...noTransactions,
   rtDownloadLink: null,
   rtSubscriptionList: [],
   rtSubscriptionDescription: {},
@@ -190,14 +182,6 @@ const mirror = (answer: RentTrackingSessionReply | null): Partial<State> => ({
   rtSubscriptionData: answer?.session?.selectedPlanData ?? null,
   rtSessionData: answer,
   ...answer?.session,
-});
-
-const keepPage = (state: State, { payload, page, limit }: ReturnType<typeof firstTransactions>): State => ({
-  ...state,
-  isLoading: false,
-  recentTransactions: payload,
-  recentTransactionsPage: page,
-  recentTransactionsLimit: limit,
 });
 
 export const rentTrackV3 = createReducer(initialState, (on) => {
@@ -223,12 +207,7 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
   addCourse(on, addressSave);
   addCourse(on, reminderSave);
   on.addCase(updateBankSelected, (state, { payload }) => ({ ...state, isLoading: false, connectionId: payload }));
-  on.addCase(recentTransactions.request, (state) => ({ ...state, isLoading: true }));
-  on.addCase(firstTransactions, keepPage);
-  on.addCase(moreTransactions, (state, action) =>
-    keepPage(state, { ...action, payload: [...state.recentTransactions, ...action.payload] }),
-  );
-  on.addCase(recentTransactions.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
+  addTransactionPages(on, recentTransactions);
   on.addCase(updateTransactionObject, (state, { payload }) => ({
     ...state,
     isLoading: false,

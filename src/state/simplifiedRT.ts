@@ -2,8 +2,9 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/requests';
 import type { RootState } from '@/core/store';
 import type { Address, AddressHistoryEntry } from './address';
-import { addCourse, endingInFailed, pageAction, withSlashes } from './course';
-import type { Page } from './course';
+import { addCourse, endingInFailed, withSlashes } from './course';
+import { addTransactionPages, noTransactions, transactionPages } from './recentTransactions';
+import type { TransactionPages } from './recentTransactions';
 import type {
   AutomaticVerificationItem,
   LivingSituation,
@@ -51,21 +52,17 @@ const transactions = `${prefix}/TRANSACTIONSGET`;
 const getTypes = (name: string) =>
   [`${transactions}/${name}_REQUEST`, `${transactions}/${name}_SUCCESS `, `${transactions}/${name}_FAILURE`] as const;
 
-const firstTransactions = pageAction<RentTransaction>(`${transactions}/RECENT_TRANSACTION_SUCCESS `);
-const moreTransactions = pageAction<RentTransaction>(`${transactions}/RECENT_TRANSACTION_UPDATE `);
-/** The first page takes the place of the list, the others follow behind it. */
-export const recentTransactions = {
-  ...remoteActions<RentTransaction[]>(`${transactions}/RECENT_TRANSACTION`),
-  success: (found: RentTransaction[], page: Page) =>
-    (page.page === 1 ? firstTransactions : moreTransactions)(found, page),
-};
+export const recentTransactions = transactionPages(
+  `${transactions}/RECENT_TRANSACTION`,
+  `${transactions}/RECENT_TRANSACTION_SUCCESS `,
+);
 export const transactionsForConfirmation = remoteActions<ConfirmableTransaction[]>(
   getTypes('CONFIRMATION_TRANSACTION'),
 );
 export const trackerSettings = remoteActions<RentTrackerSetting[]>(getTypes('TRACKER_SETTINGS'));
 export const trackerHistory = remoteActions<RentTrackingHistoryMonth[]>(getTypes('TRACKER_HISTORY'));
 
-type State = {
+type State = TransactionPages & {
   isLoading: boolean;
   isLoadingTrackingData: boolean;
   selectedAddress: AddressHistoryEntry | null;
@@ -78,9 +75,6 @@ type State = {
   unUsedRentData: RentItem[];
   livingSituation: LivingSituation | null;
   transactionsForConfirm: ConfirmableTransaction[];
-  recentTransactions: RentTransaction[];
-  recentTransactionsPage: number;
-  recentTransactionsLimit: number;
   tAndCStatus: boolean;
   /** In pence. */
   amount: '' | number;
@@ -105,9 +99,7 @@ const initialState: State = {
   unUsedRentData: [],
   livingSituation: null,
   transactionsForConfirm: [],
-  recentTransactions: [],
-  recentTransactionsPage: 0,
-  recentTransactionsLimit: 0,
+  ...noTransactions,
   tAndCStatus: false,
   amount: '',
   count: '',
@@ -168,18 +160,5 @@ export const simplifiedRT = createReducer(initialState, (on) => {
     success: (trackerSettingsData) => ({ trackerSettingsData }),
   });
   addCourse(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
-
-  const keepPage = (state: State, { payload, page, limit }: ReturnType<typeof firstTransactions>): State => ({
-    ...state,
-    isLoading: false,
-    recentTransactions: payload,
-    recentTransactionsPage: page,
-    recentTransactionsLimit: limit,
-  });
-  on.addCase(recentTransactions.request, (state) => ({ ...state, isLoading: true }));
-  on.addCase(firstTransactions, keepPage);
-  on.addCase(moreTransactions, (state, action) =>
-    keepPage(state, { ...action, payload: [...state.recentTransactions, ...action.payload] }),
-  );
-  on.addCase(recentTransactions.failure, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
+  addTransactionPages(on, recentTransactions);
 });
