@@ -160,7 +160,10 @@ export const getUser =
       dispatch(slice.fetchedUser.success(formatAccountDetails(user)));
     } catch (failure) {
       dispatch(slice.fetchedUser.failure(extractError(failure)));
-      if ((failure as { error?: { status?: number } }).error?.status === 404) await dispatch(requestLogout());
+      if ((failure as { error?: { status?: number } }).error?.status !== 404) return;
+      await dispatch(requestLogout());
+      // They stand before the sign-in page now, and wonder why.
+      tell(failure);
     }
   };
 

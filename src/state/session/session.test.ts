@@ -7,9 +7,10 @@ import { connectHistory } from '@/core/navigation/router';
 import { LocalStorage } from '@/core/storage';
 import type { AppDispatch, RootState } from '@/core/store';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
+import { hostToasts } from '@/core/toasts';
 import { publicLeasecardStatus } from '../publicLeasecard';
 import { rootReducer } from '../rootReducer';
-import { authenticate, checkAuthentication, requestLogout } from './actions';
+import { authenticate, checkAuthentication, getUser, requestLogout } from './actions';
 
 jest.mock('@/platform/secrets', () => {
   const kept = new Map<string, string>();
@@ -116,6 +117,21 @@ test.each([
   expect(await thingsLeft(app)).toEqual({ store: false, device: false });
   // The storage of the tests can't remove an empty text, which is all that this key ever holds.
   expect((await LocalStorage.getAllKeys()).filter((key) => key !== 'SPRIG_USER_EMAIL')).toEqual([]);
+});
+
+test('a renter whose account is gone is signed out, and reads why', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  const titles: string[] = [];
+  const stop = hostToasts(({ title }) => titles.push(title));
+  const work = app.dispatch(getUser());
+  await answerNext(404, { success: false, data: null, error: { status: 404, message: 'There is no such renter' } });
+  await answerNext(200, ok({}));
+  await jest.advanceTimersByTimeAsync(5000);
+  await work;
+  stop();
+  expect(app.getState().auth.isAuthenticated).toBe(false);
+  expect(titles).toEqual(['There is no such renter']);
 });
 
 test('a kept session is restored while it lasts, and what can’t be read is none', async () => {
