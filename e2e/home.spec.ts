@@ -17,6 +17,9 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   await expect(page).toHaveURL('/home/services');
   await tabs.getByRole('link', { name: 'Dashboard' }).press('Enter');
   await expect(tabs.getByRole('link', { name: 'Dashboard' })).toHaveAttribute('aria-current', 'page');
+  // Once for each time that the screen has opened, whatever stands on it.
+  const checks = async () => (await sandbox.outside()).filter(({ args }) => args[0] === 'forbidProductOffers').length;
+  await expect.poll(checks).toBe(2);
 
   await sandbox.renter('new@renter.test', { moving: { whyJoined: { answer: 'ALREADY_MOVED' } } });
   await page.goto('/home');

@@ -53,14 +53,20 @@ export const openTabs = (): AsyncAction => async (dispatch, getState) => {
   if (title && !getState().statuses.error) ToastController.showError({ title });
 };
 
-/** Asks whether the renter may see offers. They see none until the back end says so. */
-const checkOffers = (): AsyncAction => async (dispatch, getState) => {
+let offersCheck: Promise<unknown> | undefined;
+
+/** Asks whether the renter may see offers, once each time that the home screen opens. Until the back end says so they see none. */
+export const checkOffers = (): AsyncAction<unknown> => (dispatch, getState) => {
   const { pathname } = getState().router.location;
-  const { forbidProductOffers } = await dispatch(loadOffersBan());
-  void Analytics.logEvent('forbidProductOffers', {
-    forbidProductOffers,
-    pathname: pathname === '/home' ? pathname : '/home/product-reminder/:productSlugs',
-  });
+  const check = async () => {
+    const { forbidProductOffers } = await dispatch(loadOffersBan());
+    void Analytics.logEvent('forbidProductOffers', {
+      forbidProductOffers,
+      pathname: pathname === '/home' ? pathname : '/home/product-reminder/:productSlugs',
+    });
+  };
+  offersCheck = check();
+  return offersCheck;
 };
 
 /** What a card needs before those below it can take their places. One that isn't here has all it needs. */
@@ -69,7 +75,7 @@ const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unk
   SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
   GROW_CARD: [getConnections, getHomeCardDGApi, getFirebaseHomeDGData],
   HEARTHWELL: [getFirebaseHomeDGData],
-  SMART_OFFER: [() => requestGetOfferBanner(SMART_OFFER_BANNER), checkOffers],
+  SMART_OFFER: [() => requestGetOfferBanner(SMART_OFFER_BANNER), () => async () => offersCheck],
   MOVE_IN_CHECKLIST: [getMovingInData, getMovingInBannerData, getMarketingOffers, getSelectedOffers],
 };
 

@@ -14,7 +14,7 @@ import { Loadable, Waiting } from '@/ui/Loadable';
 import { Page } from '@/ui/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
-import { loadCard } from '../actions';
+import { checkOffers, loadCard } from '../actions';
 import { AdCarousel } from '../parts/AdCarousel';
 import { DovrelGrowTile } from '../parts/DovrelGrowTile';
 import { HWCard } from '../parts/HWCard';
@@ -60,6 +60,9 @@ const useLoads = (isReadable: boolean) => {
     loadAnswer();
     loadRow(inEveryRow);
   }, []);
+  useEffect(() => {
+    if (isReadable) dispatch(checkOffers()).catch(() => {});
+  }, [isReadable]);
   useEffect(() => {
     if (isReadable) loadRow(others);
   }, [isReadable, row]);
