@@ -78,7 +78,7 @@ export const updatePreferenceDataFormatter = (answers: Answers) => {
   return {
     smoking,
     pets,
-    describeYourPets: pets ? describeYourPets : '',
+    describeYourPets: pets ? describeYourPets : describeYourPets && '',
     children: { have: children?.have, amount: children?.have ? Number(children.amount) : 0 },
     bedrooms: Number(bedrooms) || undefined,
     furnish,
