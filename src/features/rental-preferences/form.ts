@@ -33,24 +33,25 @@ const optionOf = (number?: number) => (number ? `${number}` : undefined);
 
 /** What the form opens with. Who has told a date or an address knows it. */
 export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ...kept }: Kept): Answers => {
+  const address = movingAddress?.postCode ? movingAddress : undefined;
   const isDateTold = kept.movingDate && kept.movingDate !== MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED;
   return {
     smoking: kept.smoking ?? undefined,
     pets: kept.pets ?? undefined,
     describeYourPets: kept.describeYourPets,
-    children: { have: children.have ?? undefined, amount: optionOf(children.amount) },
+    children: { have: children?.have ?? undefined, amount: optionOf(children?.amount) },
     bedrooms: optionOf(bedrooms),
     furnish: kept.furnish,
     accessibilityRequirements: kept.accessibilityRequirements,
     movingDate: isDateTold ? kept.movingDate! : undefined,
-    movingAddress: movingAddress ?? undefined,
+    movingAddress: address,
     movingDetails: {
-      knowDate: isDateTold ? true : (movingDetails.knowDate ?? undefined),
-      knowAddress: movingAddress ? true : (movingDetails.knowAddress ?? undefined),
-      billsIncludedInRent: movingDetails.billsIncludedInRent,
-      bills: movingDetails.bills,
-      sharedHousehold: movingDetails.sharedHousehold ?? undefined,
-      leadTenant: movingDetails.leadTenant ?? undefined,
+      knowDate: isDateTold ? true : (movingDetails?.knowDate ?? undefined),
+      knowAddress: address ? true : (movingDetails?.knowAddress ?? undefined),
+      billsIncludedInRent: movingDetails?.billsIncludedInRent,
+      bills: movingDetails?.bills,
+      sharedHousehold: movingDetails?.sharedHousehold ?? undefined,
+      leadTenant: movingDetails?.leadTenant ?? undefined,
     },
   };
 };
