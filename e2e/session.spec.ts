@@ -72,6 +72,18 @@ test.describe('signed in', () => {
   });
 });
 
+test('a browser that keeps nothing still lets a renter in', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Refused', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { configurable: true, get });
+  });
+  await page.goto('/auth/login');
+  await signIn(page, 'finished@renter.test');
+  await expect(page.getByText('Fay Okafor')).toBeVisible();
+});
+
 test('a screen whose code was replaced by a new release comes with that release', async ({ page, context }) => {
   let isOutdated = true;
   await context.route(/\/SignUp-\w+\.js/, (route) => (isOutdated ? route.fulfill({ status: 404 }) : route.continue()));

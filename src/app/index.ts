@@ -1,3 +1,4 @@
+import '@/platform/pageStorage';
 import '@/platform/random';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

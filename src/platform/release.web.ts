@@ -16,8 +16,14 @@ export const renewApp: typeof Native = async () => {
   const page = await readPage().catch(() => '');
   const isNewer = Boolean(script) && page.includes('<script') && !page.includes(script!);
   // While servers are changed one by one, old and new answer in turns.
-  if (!isNewer || Date.now() - Number(sessionStorage.getItem(renewedAt)) < pause) return false;
-  sessionStorage.setItem(renewedAt, String(Date.now()));
+  if (!isNewer) return false;
+  try {
+    if (Date.now() - Number(sessionStorage.getItem(renewedAt)) < pause) return false;
+    sessionStorage.setItem(renewedAt, String(Date.now()));
+  } catch {
+    // A page that can't remember this might load itself for ever.
+    return false;
+  }
   window.location.reload();
   return true;
 };

@@ -1,0 +1,3 @@
+// Phones keep things by themselves.
+// oxlint-disable-next-line unicorn/require-module-specifiers
+export {};
