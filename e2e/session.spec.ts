@@ -74,10 +74,12 @@ test.describe('signed in', () => {
 
 test('a browser that keeps nothing still lets a renter in', async ({ page }) => {
   await page.addInitScript(() => {
-    const get = () => {
-      throw new DOMException('Refused', 'SecurityError');
-    };
-    Object.defineProperty(window, 'localStorage', { configurable: true, get });
+    Object.defineProperty(window, 'localStorage', {
+      configurable: true,
+      get: () => {
+        throw new DOMException('Refused', 'SecurityError');
+      },
+    });
   });
   await page.goto('/auth/login');
   await signIn(page, 'finished@renter.test');
