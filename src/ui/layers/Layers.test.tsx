@@ -170,6 +170,22 @@ test('a field in a dialog finds the contexts of the place where the dialog stand
   expect(field).toHaveDisplayValue('Flat 4');
 });
 
+const amountAsked = () => (
+  <Layers onModalVisible={hearVisible}>
+    <Dialog label="rent" isVisible>
+      <TextInput aria-label="Amount" />
+    </Dialog>
+  </Layers>
+);
+
+test('a shared context that a later screen brings leaves the field of an open dialog in place', async () => {
+  const { rerender } = await render(amountAsked());
+  const field = screen.getByLabelText('Amount');
+  createSharedContext('of a later screen');
+  await rerender(amountAsked());
+  expect(screen.getByLabelText('Amount')).toBe(field);
+});
+
 test('with its page a dialog goes at once and silently, and the next in the queue comes', async () => {
   const onModalHide = jest.fn();
   const Pages = () => {
