@@ -12,6 +12,8 @@ test('a renter publishes the Leasecard, copies its link and takes it back', asyn
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(onOff).not.toBeChecked();
 
+  // The link is public all the same when only the answer is lost.
+  await sandbox.trouble({ on: 'POST /public-leasecard/activation', lost: true });
   await onOff.click();
   await expect(onOff).toBeChecked();
   await expect(page.getByText('Something went wrong')).toBeHidden();

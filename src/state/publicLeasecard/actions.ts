@@ -1,3 +1,4 @@
+import { isSilent } from '@/core/failures';
 import { get, post } from '@/core/http';
 import { load, send } from '@/core/requests';
 import { publicLeasecardStatus, publicLeasecardUpdate } from '../publicLeasecard';
@@ -14,8 +15,16 @@ const linkOf = ({ deletedAt, publicLeasecardUrl }: ShareCode): PublicLink => ({
 });
 
 const askForLink = async () => linkOf(await get<ShareCode>('/public-leasecard/share-code'));
-const changeLink = async (enabled: boolean) =>
-  linkOf(await post<ShareCode>('/public-leasecard/activation', { enabled }));
+const changeLink = async (enabled: boolean) => {
+  try {
+    return linkOf(await post<ShareCode>('/public-leasecard/activation', { enabled }));
+  } catch (failure) {
+    // Only the answer may have been lost, and nobody must think their Leasecard hidden while others can see it.
+    const link = isSilent(failure) ? undefined : await askForLink().catch(() => undefined);
+    if (link?.enabled === enabled) return link;
+    throw failure;
+  }
+};
 
 // Whoever shows the link shows its failure too.
 const quiet = { isQuiet: true };
