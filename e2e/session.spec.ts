@@ -60,6 +60,15 @@ test.describe('signed in', () => {
     await expect(page.getByText('Fay Okafor')).toHaveCount(0);
   });
 
+  test('a double click that leads to another page presses nothing there', async ({ page }) => {
+    await page.goto('/home');
+    await page.getByRole('button', { name: /^Get ready to move/ }).click();
+    const home = page.getByRole('button', { name: 'Head home' });
+    const { x, y, width, height } = (await home.boundingBox())!;
+    await page.mouse.dblclick(x + width / 2, y + height / 2);
+    await expect(page).toHaveURL(/\/home$/);
+  });
+
   test('addresses that nobody can read lead somewhere, and nothing kept is lost', async ({ page }) => {
     for (const address of ['/%E0%A4%A', '/nowhere/%2F?x=%', '/home%']) {
       await page.goto(address);

@@ -11,6 +11,7 @@ import { ThemeProvider } from '@/ui/theme';
 import { prepareScreen } from '@/ui/Routes';
 import { UserInactivityProvider } from '@/ui/userInactivity';
 import { AppRouter } from './AppRouter';
+import { keepDoubleTapsOnTheirPage } from './doubleTaps';
 import { letEnterOpenLinks } from './linkKeys';
 import { listenToBackButton } from './links';
 import { GhostModeContainer } from './parts/GhostModeContainer';
@@ -24,7 +25,10 @@ console.info(`Connecting to server: ${baseUrl}`);
 logOutside();
 reactToServer();
 if (isNative) listenToBackButton();
-if (isWeb) letEnterOpenLinks();
+if (isWeb) {
+  letEnterOpenLinks();
+  keepDoubleTapsOnTheirPage();
+}
 // The first screen's code comes while the rest starts.
 void prepareScreen(routes, history.location.pathname);
 
