@@ -21,15 +21,17 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
   };
 
   /** Saves what waits, now. Fails when something can't be saved: await it before a submission. */
-  const finish = async () => {
+  const finish = async (): Promise<void> => {
     clearTimeout(timer);
-    await running?.catch(() => {});
-    running = saveAll();
-    try {
-      await running;
-    } finally {
-      running = undefined;
+    if (running) {
+      // Several may wait for the same save: whoever comes second waits for what the first one then begins.
+      await running.catch(() => {});
+      return finish();
     }
+    running = saveAll().finally(() => {
+      running = undefined;
+    });
+    await running;
   };
 
   /** Saves after a pause in the typing, the newest action under each name. Make the action of the values at the edit: when it runs, the form may be gone. */

@@ -33,10 +33,10 @@ const english = {
 
 export type Translations = typeof english;
 
-/** Nothing selects German yet: it has no word for any page. */
-const german: Partial<Translations> = { login: 'Anmelden', logout: 'Abmelden' };
+/** Nothing selects German yet, and most of it still stands in English. */
+const german: Translations = { ...english, login: 'Anmelden', logout: 'Abmelden' };
 
-const tables = { 'en-US': english, 'de-DE': german as Translations };
+const tables = { 'en-US': english, 'de-DE': german };
 
 export type Locale = keyof typeof tables;
 

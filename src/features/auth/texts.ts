@@ -113,8 +113,6 @@ export const forgottenPassword = {
   title: 'Forgot your password?',
   text: 'Enter your email address and we’ll email you a link to reset your password.',
   formFields: { emailAddress: { label: 'Email Address', placeholder: 'Type email address here' } },
-  buttonText: 'Reset Password',
-  cancelButtonText: 'Cancel',
   validationErrors: { isRequired: 'Email is required', invalidEmail: 'Email is not correct' },
   dialog: {
     title: 'Check your email',

@@ -25,6 +25,7 @@ import { SignInRefusal, USER_GROUPS, formatAccountDetails, setError } from './pr
 const forget = (): AsyncAction => async (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
+  // The session itself is replaced at once. If it went first, other tabs would take that for a sign-out.
   const keys = (await keysOf('renter')).filter((key) => key !== 'loginData');
   await LocalStorage.multiRemove(keys);
 };

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Form, fieldOf, useForm, trim } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
 import { HELP_CENTRE_LINK } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { Button } from '@/ui/Button';
 import { Error } from '@/ui/Error';
 import { StepPage } from '@/ui/StepPage';
 import { Input } from '@/ui/forms/Input';
 import { requestResetEmail, sendResetEmail } from '../actions';
+import { ResetButtons } from '../parts/ResetButtons';
 import { VerifyEmailDialog } from '../parts/VerifyEmailDialog';
 import { useInvitation } from '../parts/invitation';
 import { validateEmail } from '../rules';
@@ -33,7 +32,7 @@ const events = {
 const ForgottenPassword = () => {
   const dispatch = useAppDispatch();
   const { query } = useInvitation();
-  const { isValid, isSubmitting, error, submit } = useForm();
+  const { error, submit } = useForm();
   const goBack = () => dispatch(replace(`/auth/login${query}`));
   return (
     <StepPage
@@ -41,23 +40,7 @@ const ForgottenPassword = () => {
       header={{ onLeftBtnPress: goBack, withHelp: false, whiteHeader: true }}
       pageContent={{ title: texts.title }}
       message={{ type: 'info', text: texts.text, bold: false, mt: 20, mb: 20 }}
-      pageFooter={
-        <View style={{ flex: 1 }}>
-          <Button
-            testID="reset-password-submit-button"
-            text={texts.buttonText}
-            loading={isSubmitting}
-            disabled={!isValid}
-            onPress={submit}
-          />
-          <Button
-            type="tertiary"
-            testID="reset-password-cancel-button"
-            text={texts.cancelButtonText}
-            onPress={goBack}
-          />
-        </View>
-      }
+      pageFooter={<ResetButtons onCancel={goBack} />}
     >
       <Field
         name="emailAddress"

@@ -5,9 +5,7 @@ import { formName } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
-import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
-import { Button } from '@/ui/Button';
 import { Error } from '@/ui/Error';
 import { Page } from '@/ui/Page';
 import { PageFooter } from '@/ui/PageFooter';
@@ -17,6 +15,7 @@ import { Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { requestChangePassword } from '../actions';
 import { NewPassword } from '../parts/NewPassword';
+import { ResetButtons } from '../parts/ResetButtons';
 import { checkPassword } from '../rules';
 import type { PasswordErrors } from '../rules';
 import { resetPassword as texts } from '../texts';
@@ -29,13 +28,12 @@ const validate = ({ password }: Partial<Values>) => checkPassword(password);
 
 const useStyles = createStyles(() => ({
   content: { gap: 20, paddingTop: constants.statusbarHeight + 60, paddingBottom: 20 },
-  buttons: { flex: 1 },
 }));
 
 const NewPasswordPage = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { isValid, isSubmitting, error, submit } = useForm();
+  const { error, submit } = useForm();
   return (
     <StyledKeyboardAvoidingView>
       <Page scrollable whiteBackground>
@@ -53,21 +51,7 @@ const NewPasswordPage = () => {
         </View>
       </Page>
       <PageFooter>
-        <View style={styles.buttons}>
-          <Button
-            testID="reset-password-submit-button"
-            text={texts.buttonText}
-            loading={isSubmitting}
-            disabled={!isValid}
-            onPress={submit}
-          />
-          <Button
-            type="tertiary"
-            testID="reset-password-cancel-button"
-            text={CTA.cancel}
-            onPress={() => dispatch(replace('/auth/login'))}
-          />
-        </View>
+        <ResetButtons onCancel={() => dispatch(replace('/auth/login'))} />
       </PageFooter>
     </StyledKeyboardAvoidingView>
   );
