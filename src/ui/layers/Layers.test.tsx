@@ -7,6 +7,9 @@ import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
 import { Layers } from './Layers';
 
+// Dialogs move out only while a test waits for it, however slow the machine.
+jest.useFakeTimers();
+
 const pressed = jest.spyOn(BackHandler, 'addEventListener');
 
 /** The device's back button: the newest handler that answers yes ends it. */
