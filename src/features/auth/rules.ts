@@ -67,13 +67,11 @@ export const validateEmail = (
   texts: { isRequired: string; invalidEmail: string },
 ): Verdict => check(isEmailValid, email, texts.isRequired, texts.invalidEmail);
 
-const trim = (text?: string) => text?.trim();
-
 /** A sign-up without blanks around its names and address. */
 export const formatUserData = (user: SignUpRecord): SignUpRecord => ({
   ...user,
   email: user.email.trim(),
   firstName: user.firstName.trim(),
   lastName: user.lastName.trim(),
-  ...(user.middleName && { middleName: trim(user.middleName) }),
+  ...(user.middleName && { middleName: user.middleName.trim() }),
 });

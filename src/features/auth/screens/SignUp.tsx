@@ -5,14 +5,11 @@ import { Form } from '@/core/forms/Form';
 import { REGISTRATION_HELP_LINK } from '@/core/links';
 import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
-import { NO_PARTNER_CONST, isEmbeddedPartner } from '@/core/partners';
+import { NO_PARTNER_CONST } from '@/core/partners';
 import { Analytics } from '@/core/services/analytics';
-import { RemoteConfig } from '@/core/services/remoteConfig';
-import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
-import { useAsync } from '@/core/useAsync';
 import { Loader } from '@/ui/Loader';
 import { Page } from '@/ui/Page';
 import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
@@ -27,9 +24,9 @@ import { SignUpFooter, useAgreement } from '../parts/SignUpFooter';
 import { SignUpPartnerCodeDialog } from '../parts/SignUpPartnerCodeDialog';
 import { VerifyEmailDialog } from '../parts/VerifyEmailDialog';
 import { useInvitation } from '../parts/invitation';
-import type { EmbeddedContents } from '../parts/partnerLooks';
 import { signUpForm } from '../parts/signUpForm';
 import { useEmailCheck } from '../parts/useEmailCheck';
+import { useEmbeddedContents } from '../parts/useEmbeddedContents';
 import { useOfferCode } from '../parts/useOfferCode';
 import { useTimer } from '../parts/useTimer';
 import { validateSignUp } from '../rules';
@@ -44,8 +41,6 @@ const useStyles = createStyles(() => ({
 }));
 
 const validate = (values: Partial<SignUpRecord>) => validateSignUp(values, texts.validationErrors);
-
-const readEmbedded = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
 
 const events = { change: 'signupChangeEmailTap', help: 'signupHelpLinkTap', resend: 'renterSignupResendEmailTap' };
 
@@ -76,7 +71,7 @@ const SignUpPage = () => {
   const { isReadyToSubmit, checkEmail } = useEmailCheck(signUpForm);
   const agreement = useAgreement();
   const isInvitedEmailLoading = useInvitedEmail(inviteId, inviteType);
-  const embedded = useAsync(readEmbedded, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
+  const embedded = useEmbeddedContents(partner);
   if (isInvitedEmailLoading || embedded.isLoading) return <Loader isAbsolute />;
 
   return (

@@ -3,8 +3,6 @@ import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/account-created.png';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/partners';
-import { RemoteConfig } from '@/core/services/remoteConfig';
-import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAsync } from '@/core/useAsync';
 import { OPTIONS } from '@/core/whyJoined';
@@ -16,10 +14,9 @@ import { createStyles } from '@/ui/theme';
 import { finishSignUp, readHasConnections } from '../finishSignUp';
 import { SuccessPartner } from '../parts/SuccessPartner';
 import { useGuarantorProperty } from '../parts/invitation';
-import type { EmbeddedContents } from '../parts/partnerLooks';
+import { useEmbeddedContents } from '../parts/useEmbeddedContents';
 import { signUpSuccess as texts } from '../texts';
 
-const readEmbedded = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
 // Partners send people who have found their home.
 const noteReason = () => changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED });
 
@@ -38,7 +35,7 @@ const Success = () => {
   useGuarantorProperty(isGuarantor);
 
   const connections = useAsync(readHasConnections, true, true);
-  const embedded = useAsync(readEmbedded, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
+  const embedded = useEmbeddedContents(partner);
   useAsync(noteReason, partner !== NOBODY);
 
   const goOn = async () => {

@@ -38,9 +38,15 @@ const stepsOf = (record: PassportStatuses, around: Around): [isDue: boolean, ste
   const profile = record.rentalPreferences.status;
   const needsRent = !around.selfCertified;
   const isNew = coreOf(record).every((status) => status === 'NO');
-  const isRightToRentOpen =
-    isOneOf(rightToRent, 'BLOCKED', 'CANCELLED', 'ERROR') ||
-    isOneOf(rightToRent, 'IN_PROGRESS', 'NOT_STARTED', 'READY_TO_VERIFY');
+  const isRightToRentOpen = isOneOf(
+    rightToRent,
+    'BLOCKED',
+    'CANCELLED',
+    'ERROR',
+    'IN_PROGRESS',
+    'NOT_STARTED',
+    'READY_TO_VERIFY',
+  );
   return [
     [record.pendingConnections > 0, 'PENDING_INVITE_CONNECTION'],
     [around.hasPartnersRequest ?? false, 'PARTNERS_REQUEST'],

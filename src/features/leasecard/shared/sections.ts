@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import { named } from '@/core/named';
 import type { RootState } from '@/core/store';
 import { useAppSelector } from '@/core/store';
+import { isOneOf } from '@/state/passportStatuses';
 import type { PassportStatuses } from '@/state/passportStatuses';
 import {
   checkFullScreeningSectionVisibilitySelector,
@@ -22,7 +23,6 @@ type Rule = {
   done?: readonly (string | undefined)[];
 };
 
-const isOneOf = (status: string | undefined, ...names: string[]) => names.includes(status ?? '');
 const needsReferences = ({ passport }: Situation) => checkFullScreeningSectionVisibilitySelector({ passport });
 
 /** The sections of the Leasecard from top to bottom. */

@@ -1,0 +1,11 @@
+import { isEmbeddedPartner } from '@/core/partners';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
+import { useAsync } from '@/core/useAsync';
+import type { EmbeddedContents } from './partnerLooks';
+
+const read = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
+
+/** What remote configuration says of the embedded partners, where the visitor came through one of them. */
+export const useEmbeddedContents = (partner?: string) =>
+  useAsync(read, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
