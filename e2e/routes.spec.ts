@@ -15,8 +15,8 @@ const addressesOf = (table: readonly FeatureRoute[], isOpen: boolean): Address[]
   table.flatMap((route) => {
     const patterns = route.redirect || !route.screen ? [] : [route.path ?? []].flat();
     const own = patterns.map((pattern) => ({ pattern: pattern.replace(/\/\*$/, '') || '/', isOpen }));
-    const inside = route.routes === 'late' ? signedInRoutes : route.routes;
-    return inside ? addressesOf(inside, isOpen && route.routes !== 'late') : own;
+    const inside = route.routes === 'lazy' ? signedInRoutes : route.routes;
+    return inside ? addressesOf(inside, isOpen && route.routes !== 'lazy') : own;
   });
 
 const groups = Map.groupBy(addressesOf(routes, true), ({ pattern }) => pattern.split('/')[1]);

@@ -1,4 +1,4 @@
-import type { AutomaticVerificationItem, ManualVerificationItem, VerifiableItem } from '@/state/rentRecords';
+import type { AutomaticVerificationItem, ManualVerificationItem, VerifiableItem } from '@/state/types/rentRecords';
 import type { Call, Me, Routes } from './api.ts';
 import { add, find, MINUTE, remove } from './api.ts';
 

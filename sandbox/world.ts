@@ -151,10 +151,10 @@ export const worldOf = (name: string) => {
 };
 
 /** The state that everybody shares, as text. */
-export const writeDown = () => JSON.stringify(worldOf(''));
+export const serializeWorlds = () => JSON.stringify(worldOf(''));
 
 /** Goes on from a state written down earlier; features that are new since then start afresh. */
-export const takeUp = (text: string) => {
+export const restoreWorlds = (text: string) => {
   const world = Object.assign(new World(), JSON.parse(text)) as World;
   const renters = world.renters;
   world.renters = [];

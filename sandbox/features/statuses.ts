@@ -1,4 +1,4 @@
-import type { CreditFigures, PassportStatuses } from '@/state/passportStatuses';
+import type { CreditFigures, PassportStatuses } from '@/state/types/passportStatuses';
 import type { Me, Routes, Stage } from '../api.ts';
 import { daysFrom } from '../api.ts';
 

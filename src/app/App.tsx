@@ -1,18 +1,18 @@
 import { Provider } from 'react-redux';
-import { baseUrl } from '@/core/http';
+import { baseUrl } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
-import { logOutside } from '@/core/services/outsideLog';
+import { logServiceCalls } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
 import { isNative, isWeb } from '@/platform/os';
 import { setIsModalVisible } from '@/state/app';
-import { WebContainer } from '@/ui/WebContainer';
-import { Layers } from '@/ui/layers/Layers';
+import { WebContainer } from '@/ui/page/WebContainer';
+import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { ThemeProvider } from '@/ui/theme';
 import { prepareScreen } from '@/ui/Routes';
 import { UserInactivityProvider } from '@/ui/userInactivity';
 import { AppRouter } from './AppRouter';
-import { keepDoubleTapsOnTheirPage } from './doubleTaps';
-import { letEnterOpenLinks } from './linkKeys';
+import { guardDoubleTaps } from './doubleTaps';
+import { enableLinkEnterKey } from './linkKeys';
 import { listenToBackButton } from './links';
 import { GhostModeContainer } from './parts/GhostModeContainer';
 import { PhoneContext } from './phone';
@@ -22,12 +22,12 @@ import { store } from './store';
 import { useStart } from './useStart';
 
 console.info(`Connecting to server: ${baseUrl}`);
-logOutside();
+logServiceCalls();
 reactToServer();
 if (isNative) listenToBackButton();
 if (isWeb) {
-  letEnterOpenLinks();
-  keepDoubleTapsOnTheirPage();
+  enableLinkEnterKey();
+  guardDoubleTaps();
 }
 // The first screen's code comes while the rest starts.
 void prepareScreen(routes, history.location.pathname);
@@ -43,13 +43,13 @@ export const App = () => {
       <PhoneContext value={phone}>
         <UserInactivityProvider>
           <ThemeProvider theme={defaultTheme}>
-            <Layers onModalVisible={hearOfModal}>
+            <DialogHost onModalVisible={hearOfModal}>
               <GhostModeContainer>
                 <WebContainer>
                   <AppRouter />
                 </WebContainer>
               </GhostModeContainer>
-            </Layers>
+            </DialogHost>
           </ThemeProvider>
         </UserInactivityProvider>
       </PhoneContext>

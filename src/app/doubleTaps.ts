@@ -1,4 +1,4 @@
-import { countMoves } from '@/core/navigation/router';
+import { navigationCount } from '@/core/navigation/router';
 
 const soon = 300;
 let last = { moves: 0, at: -Infinity };
@@ -7,8 +7,8 @@ let last = { moves: 0, at: -Infinity };
 const hear = (event: MouseEvent) => {
   const { detail, pointerType, timeStamp } = event as PointerEvent;
   const isSecond = detail > 1 || (pointerType === 'touch' && timeStamp - last.at < soon);
-  if (!isSecond || last.moves === countMoves()) {
-    last = { moves: countMoves(), at: timeStamp };
+  if (!isSecond || last.moves === navigationCount()) {
+    last = { moves: navigationCount(), at: timeStamp };
     return;
   }
   event.preventDefault();
@@ -16,4 +16,4 @@ const hear = (event: MouseEvent) => {
 };
 
 /** The second half of a double tap that has led to another page presses nothing there. */
-export const keepDoubleTapsOnTheirPage = () => window.addEventListener('click', hear, true);
+export const guardDoubleTaps = () => window.addEventListener('click', hear, true);

@@ -9,4 +9,4 @@ const open = (event: KeyboardEvent) => {
  * Opens links by the Enter key. A browser does so only for its own, and the framework, which draws others, leaves the key
  * to it. Heard on the way down, since the framework stops it on its way up.
  */
-export const letEnterOpenLinks = () => document.addEventListener('keydown', open, true);
+export const enableLinkEnterKey = () => document.addEventListener('keydown', open, true);

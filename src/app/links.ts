@@ -1,5 +1,5 @@
 import { Alert, BackHandler } from 'react-native';
-import { inAppPartOf, openURL } from '@/core/addresses';
+import { inAppPartOf, openURL } from '@/core/navigation/openUrl';
 import { currentWebAppUrl } from '@/core/links';
 import { goBack } from '@/core/navigation/actions';
 import { entriesBefore, history } from '@/core/navigation/history';

@@ -11,10 +11,10 @@ export const routes: FeatureRoute[] = [
   { path: '/', redirect: '/welcome' },
   ...welcome,
   ...auth,
-  { screen: () => import('./screens/WholeState'), routes: authSuccess },
+  { screen: () => import('./screens/WithSignedInSlices'), routes: authSuccess },
   ...gallery,
   { path: '/feature-toggle', screen: () => import('./screens/FeatureToggle') },
   { path: '/server-unavailable/*', screen: () => import('./screens/ServerUnavailable') },
   { path: '/redirect-from-push-notification', screen: () => import('./screens/RedirectFromPushNotification') },
-  { screen: () => import('./signedIn'), routes: 'late' },
+  { screen: () => import('./signedIn'), routes: 'lazy' },
 ];

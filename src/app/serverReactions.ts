@@ -1,7 +1,7 @@
-import { listenToServer } from '@/core/http';
+import { listenToServer } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
 import { ToastController } from '@/core/toasts';
-import { isSigningOut, requestLogout } from '@/state/session/actions';
+import { isSigningOut, requestLogout } from '@/state/shared/session/actions';
 import { store } from './store';
 
 const isUnder = (pathname: string, place: string) => pathname === place || pathname.startsWith(`${place}/`);

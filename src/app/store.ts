@@ -1,11 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { asyncActions } from '@/core/asyncActions';
+import { asyncActions } from '@/core/api/asyncActions';
 import { routerMiddleware } from '@/core/navigation/actions';
 import { connectHistory } from '@/core/navigation/router';
 import type { AppDispatch, RootState } from '@/core/store';
 import { isDev } from '@/platform/os';
-import type { laterSlices } from '@/state/laterSlices';
-import { makeRootReducer } from '@/state/tree';
+import type { signedInSlices } from '@/state/root/signedInSlices';
+import { makeRootReducer } from '@/state/root/makeRootReducer';
 import { leasecardCompleteWatcher, locationWatcher } from './watchers';
 
 /**
@@ -26,4 +26,4 @@ export const store = configured as unknown as Omit<typeof configured, 'dispatch'
 connectHistory(store.dispatch);
 
 /** Lets the slices join that only signed-in renters need. Whoever draws a page of theirs waits for this. */
-export const addSlices = (later: typeof laterSlices) => store.replaceReducer(makeRootReducer(later));
+export const addSlices = (later: typeof signedInSlices) => store.replaceReducer(makeRootReducer(later));

@@ -11,7 +11,7 @@ import { ToastController } from '@/core/toasts';
 import { helpDeskChat } from '@/platform/helpDeskChat';
 import { isNative } from '@/platform/os';
 import { hideSplashScreen } from '@/platform/splashScreen';
-import { loadTypefaces } from '@/platform/typefaces';
+import { loadFonts } from '@/platform/fonts';
 import { handleOpenURL, handleRemoteMessageLink } from './links';
 import type { Phone } from './phone';
 
@@ -69,7 +69,7 @@ export const useStart = (): Phone & { isReady: boolean } => {
 
   useEffect(() => {
     const hear: Hear = (change) => setPhone((before) => ({ ...before, ...change }));
-    void loadTypefaces().then(() => setReady(true));
+    void loadFonts().then(() => setReady(true));
     helpDeskChat.placeBehindApp();
     void sprigConfigure().catch(() => {});
     void RemoteConfig.setupRemoteConfig().catch(() => {});

@@ -1,6 +1,6 @@
 import * as dates from './dates';
 import { getDays, getMonths, getMonthsShort, getYears, getYearsFuture } from './dateOptions';
-import * as validation from './dateValidation';
+import * as validation from './validation/dateValidation';
 
 const { addMonths, formatDate, getDate } = dates;
 

@@ -1,4 +1,4 @@
-import { COUNTRIES_LIST } from './countries';
+import { COUNTRIES_LIST } from './domain/countries';
 import * as formatters from './formatters';
 
 const { formatPayment } = formatters;
@@ -35,9 +35,9 @@ test.each([
   [formatters.formatSlug('Home & Contents Insurance', 4), 'home'],
   [formatters.convertStringToNumber(''), 0],
   [formatters.convertStringToNumber(' 9.99 '), 9.99],
-  [formatters.tidyPostcode(' ls11aa'), 'ls1 1aa'],
-  [formatters.tidyPostcode('EC1A  1BB'), 'EC1A 1BB'],
-  [formatters.tidyPostcode('75001 '), '75001'],
+  [formatters.formatPostcode(' ls11aa'), 'ls1 1aa'],
+  [formatters.formatPostcode('EC1A  1BB'), 'EC1A 1BB'],
+  [formatters.formatPostcode('75001 '), '75001'],
 ])('%j comes out', (result, expected) => expect(result).toBe(expected));
 
 test('makes random texts', () => {

@@ -1,5 +1,5 @@
 import { randomBytes } from '@/platform/randomBytes';
-import { postCodeRegex } from './patterns';
+import { postCodeRegex } from './validation/patterns';
 
 const symbols: Record<string, string> = {
   GBP: '£',
@@ -84,7 +84,7 @@ export const formatTestId = formatSlug;
 export const convertStringToNumber = (text: string | null | undefined) => Number(text || 0);
 
 /** Puts the blank into a UK postcode, where the back end wants it; leaves anything else alone but for blanks around. */
-export const tidyPostcode = (text: string) => {
+export const formatPostcode = (text: string) => {
   const code = text.replace(/\s/g, '');
   return postCodeRegex.test(code) ? `${code.slice(0, -3)} ${code.slice(-3)}` : text.trim();
 };

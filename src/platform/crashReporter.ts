@@ -1,9 +1,13 @@
-import { tellOutside } from './outside';
+import { recordServiceCall } from './outside';
 
 /** The client of the crash-report service. */
 export const crashReporter = {
-  setUserId: async (id: string) => tellOutside('crash reports', 'setUserId', id),
-  log: async (line: string) => tellOutside('crash reports', 'log', line),
+  setUserId: async (id: string) => recordServiceCall('crash reports', 'setUserId', id),
+  log: async (line: string) => recordServiceCall('crash reports', 'log', line),
   recordError: (error: unknown) =>
-    tellOutside('crash reports', 'recordError', error instanceof Error ? `${error.name}: ${error.message}` : error),
+    recordServiceCall(
+      'crash reports',
+      'recordError',
+      error instanceof Error ? `${error.name}: ${error.message}` : error,
+    ),
 };

@@ -1,5 +1,5 @@
 import type { Values } from './analyticsClient';
-import { tellOutside } from './outside';
+import { recordServiceCall } from './outside';
 
 type Settings = { siteId: string; apiKey: string; region: 'EU'; hasInAppMessages: boolean };
 
@@ -7,11 +7,11 @@ const service = 'customer messaging';
 
 /** Starts the client of the customer-messaging service. */
 export const startCustomerMessaging = ({ region, hasInAppMessages }: Settings) => {
-  tellOutside(service, 'start', { region, hasInAppMessages });
+  recordServiceCall(service, 'start', { region, hasInAppMessages });
   return {
-    identify: (person: { id?: string; attributes: Values }) => tellOutside(service, 'identify', person),
-    screen: (name: string, properties: Values) => tellOutside(service, 'screen', name, properties),
-    track: (event: string, properties: Values) => tellOutside(service, 'track', event, properties),
-    clearIdentify: () => tellOutside(service, 'clearIdentify'),
+    identify: (person: { id?: string; attributes: Values }) => recordServiceCall(service, 'identify', person),
+    screen: (name: string, properties: Values) => recordServiceCall(service, 'screen', name, properties),
+    track: (event: string, properties: Values) => recordServiceCall(service, 'track', event, properties),
+    clearIdentify: () => recordServiceCall(service, 'clearIdentify'),
   };
 };

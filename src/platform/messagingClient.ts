@@ -1,4 +1,4 @@
-import { tellOutside } from './outside';
+import { recordServiceCall } from './outside';
 
 /** The messaging service's own authorisation states. */
 export const PUSH_PERMISSIONS = { DENIED: 0, NOT_DETERMINED: -1, AUTHORIZED: 1, PROVISIONAL: 2 } as const;
@@ -47,7 +47,7 @@ const newToken = () => `device-${Date.now().toString(36)}-${Math.random().toStri
 export const messagingClient = {
   hasPermission: async () => permission,
   requestPermission: async () => {
-    tellOutside('push messages', 'requestPermission');
+    recordServiceCall('push messages', 'requestPermission');
     permission = PUSH_PERMISSIONS.AUTHORIZED;
     return permission as PushPermission;
   },
@@ -60,7 +60,7 @@ export const messagingClient = {
   onNotificationOpenedApp: opened.listen,
   onTokenRefresh: tokens.listen,
   setBackgroundMessageHandler: (_handler: (message: PushMessage) => Promise<void>) =>
-    tellOutside('push messages', 'setBackgroundMessageHandler'),
+    recordServiceCall('push messages', 'setBackgroundMessageHandler'),
 };
 
 /** Lets a message arrive: while the app is in front, as a tap on its notification, or as what started the app. */

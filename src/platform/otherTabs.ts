@@ -2,4 +2,4 @@
 export const listenToOtherTabs = (_key: string, _listener: () => void) => () => {};
 
 /** Loads the page anew, and with it everything that it held. */
-export const startAnew = () => {};
+export const reloadApp = () => {};

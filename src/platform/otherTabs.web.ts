@@ -9,4 +9,4 @@ export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener
   return () => window.removeEventListener('storage', hear);
 };
 
-export const startAnew = () => window.location.reload();
+export const reloadApp = () => window.location.reload();

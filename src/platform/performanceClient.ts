@@ -1,4 +1,4 @@
-import { tellOutside } from './outside';
+import { recordServiceCall } from './outside';
 
 /** Starts the clock of one named piece of work; what it took goes out when it stops. */
 export const newTrace = (name: string) => {
@@ -16,7 +16,7 @@ export const newTrace = (name: string) => {
       metrics[key] = value;
     },
     stop: () =>
-      tellOutside('performance', 'trace', name, {
+      recordServiceCall('performance', 'trace', name, {
         milliseconds: Math.round(performance.now() - start),
         attributes,
         metrics,

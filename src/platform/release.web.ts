@@ -1,4 +1,4 @@
-import type { renewApp as Native } from './release';
+import type { reloadIntoNewRelease as Native } from './release';
 
 const renewedAt = 'renewedAt';
 const pause = 10_000;
@@ -11,7 +11,7 @@ const readPage = async () => {
   return answer.ok ? answer.text() : '';
 };
 
-export const renewApp: typeof Native = async () => {
+export const reloadIntoNewRelease: typeof Native = async () => {
   const script = ownScript();
   const page = await readPage().catch(() => '');
   const isNewer = Boolean(script) && page.includes('<script') && !page.includes(script!);

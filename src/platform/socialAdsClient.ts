@@ -1,5 +1,5 @@
 import type { Values } from './analyticsClient';
-import { tellOutside } from './outside';
+import { recordServiceCall } from './outside';
 
 const service = 'social ads';
 
@@ -8,13 +8,13 @@ export type TrackingConsent = 'unavailable' | 'denied' | 'limited' | 'granted' |
 
 /** The client of the social-ads service. */
 export const socialAdsClient = {
-  logEvent: (event: string, params: Values) => tellOutside(service, 'logEvent', event, params),
+  logEvent: (event: string, params: Values) => recordServiceCall(service, 'logEvent', event, params),
   logPurchase: (amount: number, currency: string, params: Values) =>
-    tellOutside(service, 'logPurchase', amount, currency, params),
+    recordServiceCall(service, 'logPurchase', amount, currency, params),
   /** Aggregated measurement, which names nobody. */
   logAggregated: (event: string, value: number, currency: string | undefined, params: Values) =>
-    tellOutside(service, 'logAggregated', event, value, currency, params),
-  setAdvertiserTracking: (isOn: boolean) => tellOutside(service, 'setAdvertiserTracking', isOn),
+    recordServiceCall(service, 'logAggregated', event, value, currency, params),
+  setAdvertiserTracking: (isOn: boolean) => recordServiceCall(service, 'setAdvertiserTracking', isOn),
 };
 
 /** Apple's consent to tracking. Without the kit that asks for it, nobody has consented. */

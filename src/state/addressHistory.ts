@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address, AddressHistoryEntry } from './address';
-import { addCourse, afresh, messageOf, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { Address, AddressHistoryEntry } from './types/address';
+import { addRequestCases, clearError, pickError, withError } from './helpers/requestCases';
 
 type Failed = { error: string };
 
@@ -40,18 +40,18 @@ const initialState: State = {
 };
 
 export const addressHistory = createReducer(initialState, (on) => {
-  addCourse(on, addressHistoryList, {
-    request: { ...afresh, address: {}, addresses: [] },
+  addRequestCases(on, addressHistoryList, {
+    request: { ...clearError, address: {}, addresses: [] },
     success: ({ addresses, UKAddressesMonthRequired }) => ({ addresses, UKAddressesMonthRequired }),
-    failure: messageOf,
+    failure: pickError,
   });
-  addCourse(on, addressById, {
-    request: { ...afresh, address: {} },
+  addRequestCases(on, addressById, {
+    request: { ...clearError, address: {} },
     success: ({ address }) => ({ address }),
-    failure: messageOf,
+    failure: pickError,
   });
   for (const change of [addressAddition, addressEdit, addressRemoval]) {
-    addCourse(on, change, { request: afresh, success: () => ({ address: {} }), failure: messageOf });
+    addRequestCases(on, change, { request: clearError, success: () => ({ address: {} }), failure: pickError });
   }
   on.addCase(clearAddress, (state) => ({ ...state, address: {} }));
   on.addCase(addressSelected, (state, { payload }) => ({ ...state, address: payload.address }));

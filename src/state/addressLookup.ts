@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { FoundAddress } from './address';
-import { addCourse, afresh, messageOf, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { FoundAddress } from './types/address';
+import { addRequestCases, clearError, pickError, withError } from './helpers/requestCases';
 
 /** The addresses of a postcode. */
 export const addressLookupResults = remoteActions<{ addresses: FoundAddress[] }, { error: unknown }>(
@@ -15,10 +15,10 @@ type State = { addresses: FoundAddress[]; error: unknown; isLoading: boolean };
 const initialState: State = { addresses: [], error: '', isLoading: false };
 
 export const addressLookup = createReducer(initialState, (on) => {
-  addCourse(on, addressLookupResults, {
-    request: { ...afresh, addresses: [] },
+  addRequestCases(on, addressLookupResults, {
+    request: { ...clearError, addresses: [] },
     success: ({ addresses }) => ({ addresses }),
-    failure: messageOf,
+    failure: pickError,
   });
   on.addCase(clearLookupAddresses, (state) => ({ ...state, addresses: [] }));
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { DayMonthYear } from '@/core/dates';
-import { remoteActions } from '@/core/requests';
-import { endingInFailed, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { endingInFailed, withError } from './helpers/requestCases';
 
 export type UserProfile = {
   id: string;

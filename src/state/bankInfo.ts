@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { afresh } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { clearError } from './helpers/requestCases';
 import type { BankConnection } from './plaidConnections';
 
 export const bankDetails = remoteActions<BankConnection>([
@@ -25,7 +25,7 @@ const initialState: State = {
 };
 
 export const bankInfo = createReducer(initialState, (on) => {
-  on.addCase(bankDetails.request, (state) => ({ ...state, ...afresh, loading: true }));
+  on.addCase(bankDetails.request, (state) => ({ ...state, ...clearError, loading: true }));
   on.addCase(bankDetails.success, (state, { payload }) => ({ ...state, data: payload, loading: false }));
   on.addCase(bankDetails.failure, (state, { payload }) => ({ ...state, error: payload }));
   on.addCase(clearBankInfo, () => initialState);

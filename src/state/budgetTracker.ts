@@ -1,9 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { CURRENT_MONTH, CURRENT_YEAR } from '@/core/dates';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, withError, withSlashes } from './course';
-import type { CourseOf } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, withError, withSlashes } from './helpers/requestCases';
+import type { RequestActions } from './helpers/requestCases';
 
 // Amounts are in pounds; categories are keys of the back end.
 
@@ -180,21 +180,21 @@ const initialState: State = {
 /** Loads a part of the slice that is empty until the answer is there, and after a failure. */
 const addPart = <Result>(
   on: ActionReducerMapBuilder<State>,
-  remote: CourseOf<Result>,
+  remote: RequestActions<Result>,
   empty: Partial<State>,
   success: (result: Result) => Partial<State>,
   flag?: 'isLoadingAccounts' | 'isLoadingStories',
-) => addCourse(on, remote, { flag, request: { ...afresh, ...empty }, success, failure: () => empty });
+) => addRequestCases(on, remote, { flag, request: { ...clearError, ...empty }, success, failure: () => empty });
 
 export const budgetTracker = createReducer(initialState, (on) => {
-  addCourse(on, budgetingStatus, { request: afresh, success: (status) => status });
-  addCourse(on, dashboardInsights, {
+  addRequestCases(on, budgetingStatus, { request: clearError, success: (status) => status });
+  addRequestCases(on, dashboardInsights, {
     flag: 'isLoadingInsights',
-    request: afresh,
+    request: clearError,
     success: (insights) => insights,
   });
-  addCourse(on, suggestionReaction, { request: afresh, success: (answer) => answer });
-  addCourse(on, transactionCategoryUpdate, { request: afresh });
+  addRequestCases(on, suggestionReaction, { request: clearError, success: (answer) => answer });
+  addRequestCases(on, transactionCategoryUpdate, { request: clearError });
 
   addPart(on, dashboardBudgets, { budgetList: [] }, (budgetList) => ({ budgetList }));
   addPart(on, monthTotals, { transactionHistory: [] }, (transactionHistory) => ({ transactionHistory }));
@@ -234,10 +234,10 @@ export const budgetTracker = createReducer(initialState, (on) => {
 
   // These two leave for another screen, whose own request ends the wait that their success begins.
   for (const remote of [importRetry, importCancellation]) {
-    addCourse(on, remote, { request: { isLoading: false }, success: () => ({ ...afresh, isLoading: true }) });
+    addRequestCases(on, remote, { request: { isLoading: false }, success: () => ({ ...clearError, isLoading: true }) });
   }
-  on.addCase(updateDashboardDate, (state, { payload }) => ({ ...state, ...afresh, dashboardDate: payload }));
-  on.addCase(updateDashboardIndex, (state, { payload }) => ({ ...state, ...afresh, dashboardIndex: payload }));
-  on.addCase(visitedDateSet, (state, { payload }) => ({ ...state, ...afresh, lastVisitedDate: payload }));
+  on.addCase(updateDashboardDate, (state, { payload }) => ({ ...state, ...clearError, dashboardDate: payload }));
+  on.addCase(updateDashboardIndex, (state, { payload }) => ({ ...state, ...clearError, dashboardIndex: payload }));
+  on.addCase(visitedDateSet, (state, { payload }) => ({ ...state, ...clearError, lastVisitedDate: payload }));
   on.addCase(updateSelectedAccounts, (state, { payload }) => ({ ...state, selectedAccounts: payload }));
 });

@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { AgentConnections, DeletedConnection } from './agentConnections';
-import { addCourse, afresh } from './course';
-import type { PassportStatuses, Status } from './passportStatuses';
+import { remoteActions } from '@/core/api/requests';
+import type { AgentConnections, DeletedConnection } from './types/agentConnections';
+import { addRequestCases, clearError } from './helpers/requestCases';
+import type { PassportStatuses, Status } from './types/passportStatuses';
 
 type Person = { firstName: string; lastName: string; middleName?: string; email: string };
 
@@ -150,29 +150,32 @@ const updateConnection = ({ data }: State, id: string, list: 'activeConnections'
 });
 
 export const connections = createReducer(initialState, (on) => {
-  addCourse(on, agentConnections, { request: afresh, success: (data) => ({ data }) });
-  addCourse(on, connectionRefusal, {
-    request: afresh,
+  addRequestCases(on, agentConnections, { request: clearError, success: (data) => ({ data }) });
+  addRequestCases(on, connectionRefusal, {
+    request: clearError,
     success: (id, state) => updateConnection(state, id, 'newConnections'),
   });
-  addCourse(on, connectionStop, {
-    request: afresh,
+  addRequestCases(on, connectionStop, {
+    request: clearError,
     success: (id, state) => updateConnection(state, id, 'activeConnections'),
   });
-  addCourse(on, bankDisconnection, { request: afresh, success: () => afresh });
-  addCourse(on, guarantorsList, { request: afresh, success: (guarantors) => ({ guarantors }) });
-  addCourse(on, oneGuarantor, { request: afresh, success: (guarantorData) => ({ guarantorData }) });
-  addCourse(on, rentersList, { request: afresh, success: (renters) => ({ renters }) });
-  addCourse(on, oneRenter, { request: afresh, success: (renterData) => ({ renterData }) });
-  addCourse(on, connectionsStatus, { request: afresh, success: (connectionStatus) => ({ connectionStatus }) });
-  addCourse(on, deletedConnections, { request: afresh, success: (gone) => ({ deletedConnections: gone }) });
-  addCourse(on, housingHandAvailability, {
-    request: afresh,
+  addRequestCases(on, bankDisconnection, { request: clearError, success: () => clearError });
+  addRequestCases(on, guarantorsList, { request: clearError, success: (guarantors) => ({ guarantors }) });
+  addRequestCases(on, oneGuarantor, { request: clearError, success: (guarantorData) => ({ guarantorData }) });
+  addRequestCases(on, rentersList, { request: clearError, success: (renters) => ({ renters }) });
+  addRequestCases(on, oneRenter, { request: clearError, success: (renterData) => ({ renterData }) });
+  addRequestCases(on, connectionsStatus, {
+    request: clearError,
+    success: (connectionStatus) => ({ connectionStatus }),
+  });
+  addRequestCases(on, deletedConnections, { request: clearError, success: (gone) => ({ deletedConnections: gone }) });
+  addRequestCases(on, housingHandAvailability, {
+    request: clearError,
     success: (isHousingHandAvailable) => ({ isHousingHandAvailable }),
   });
   for (const change of [connectionAcceptance, guarantorInvitation, renterAcceptance]) {
-    addCourse(on, change, { request: afresh });
+    addRequestCases(on, change, { request: clearError });
   }
-  addCourse(on, guarantorRemoval, { flag: 'deletionInProgress', request: afresh });
+  addRequestCases(on, guarantorRemoval, { flag: 'deletionInProgress', request: clearError });
   on.addCase(setIncomeRedirect, (state, { payload }) => ({ ...state, incomeNavigatorRedirect: payload }));
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, messageOf, withError } from './course';
-import type { PassportStatuses, ShownCreditFigures } from './passportStatuses';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, pickError, withError } from './helpers/requestCases';
+import type { PassportStatuses, ShownCreditFigures } from './types/passportStatuses';
 
 type Failed = { error: string };
 
@@ -45,17 +45,17 @@ const initialState: State = {
   retryReason: '',
 };
 
-const submission = { request: { ...afresh, isSuccessful: false }, success: () => ({ isSuccessful: true }) };
+const submission = { request: { ...clearError, isSuccessful: false }, success: () => ({ isSuccessful: true }) };
 
 export const creditCheck = createReducer(initialState, (on) => {
   on.addCase(cleanCC, () => initialState);
-  addCourse(on, creditCheckDetails, { success: (data) => ({ data }), failure: messageOf });
-  addCourse(on, creditCheckSubmission, { ...submission, failure: messageOf });
-  addCourse(on, noCreditHistorySubmission, { ...submission, failure: messageOf });
-  addCourse(on, creditCheckLimits, {
+  addRequestCases(on, creditCheckDetails, { success: (data) => ({ data }), failure: pickError });
+  addRequestCases(on, creditCheckSubmission, { ...submission, failure: pickError });
+  addRequestCases(on, noCreditHistorySubmission, { ...submission, failure: pickError });
+  addRequestCases(on, creditCheckLimits, {
     flag: 'isLimitsLoading',
     success: (isLimitReached) => ({ isLimitReached }),
-    failure: messageOf,
+    failure: pickError,
   });
   on.addCase(setRetryReason, (state, { payload }) => ({ ...state, retryReason: payload }));
 });

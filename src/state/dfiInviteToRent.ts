@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait, unnoticed } from './course';
-import type { DepositType, TenancyAgreementWithQuote } from './tenancyRecords';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases, noAction } from './helpers/requestCases';
+import type { DepositType, TenancyAgreementWithQuote } from './types/tenancyRecords';
 
 /** An agent's invitation to pay a deposit, or the fee that takes its place. */
 export const tenancyAgreementForDfi = remoteActions<TenancyAgreementWithQuote>([
@@ -10,9 +10,9 @@ export const tenancyAgreementForDfi = remoteActions<TenancyAgreementWithQuote>([
   'dfi-invite-to-rent/GET_TENANCY_AGREEMENT_FOR_DFI_FAILURE',
 ]);
 export const inviteRefusal = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<object>('dfi-invite-to-rent/DECLINE_INVITE'),
-  failure: unnoticed,
+  failure: noAction,
 };
 export const selectPaymentType = createAction<DepositType>('dfi-invite-to-rent/SELECT_PAYMENT_TYPE');
 export const refreshPageData = createAction('dfi-invite-to-rent/REFRESH_PAGE_DATA');
@@ -38,7 +38,7 @@ const initialState: State = {
 };
 
 export const dfiInviteToRent = createReducer(initialState, (on) => {
-  addWait(on, tenancyAgreementForDfi, {
+  addLoadingCases(on, tenancyAgreementForDfi, {
     success: (agreementData) => ({
       agreementData,
       redavavEvad: agreementData.quote,

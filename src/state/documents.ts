@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError } from './helpers/requestCases';
 
 /** A kind of document that may be handed in as evidence. */
 export type DocumentType = {
@@ -27,8 +27,8 @@ const initialState: State = { categorizationKeys: [], categorizationData: {}, er
 
 export const documents = createReducer(initialState, (on) => {
   on.addCase(clearSlice, () => initialState);
-  addCourse(on, documentTypes, {
-    request: afresh,
+  addRequestCases(on, documentTypes, {
+    request: clearError,
     success: ({ categorizationKeys, categorizationData }) => ({ categorizationKeys, categorizationData }),
   });
 });

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, withError } from './helpers/requestCases';
 import type {
   CreditQuizTileConfig,
   GrowBlogConfig,
@@ -10,8 +10,8 @@ import type {
   MonthlyRoundupEntry,
   PillarTileConfig,
   SubscriptionOverviewConfig,
-} from './growRecords';
-import type { AccountRecord } from './session/loginData';
+} from './types/growRecords';
+import type { AccountRecord } from './shared/session/loginData';
 
 const getting = <Result>(name: string) =>
   remoteActions<Result, { error: string }>(`DOVREL_GROWGET/GET_${name}`, withError);
@@ -75,15 +75,17 @@ export const dovrelGrow = createReducer(initialState, (on) => {
   on.addCase(educationSlider.success, (state, { payload }) => ({ ...state, showDGEducationSlider: payload }));
   on.addCase(educationSlider.failure, (state, { payload }) => ({ ...state, error: payload }));
 
-  addCourse(on, subscriptionTexts, { success: (firebaseSubTextData) => ({ firebaseSubTextData }) });
-  addCourse(on, growBlog, { success: (firebaseBlogData) => ({ firebaseBlogData }) });
-  addCourse(on, growUser, { success: (userData) => ({ userData }) });
-  addCourse(on, growHome, { success: (dgHomePageData) => ({ dgHomePageData }) });
-  addCourse(on, growHomeTile, { success: (firebaseHomeDGData) => ({ firebaseHomeDGData }) });
-  addCourse(on, pillarTile, { success: (firebasePillarData) => ({ firebasePillarData }) });
-  addCourse(on, creditQuizTile, { success: (creditQuizData) => ({ creditQuizData }) });
-  addCourse(on, monthlyRoundup, { success: (monthlyRoundupData) => ({ monthlyRoundupData }) });
-  addCourse(on, monthlyRoundupTile, { success: (firebaseMonthlyRoundupData) => ({ firebaseMonthlyRoundupData }) });
+  addRequestCases(on, subscriptionTexts, { success: (firebaseSubTextData) => ({ firebaseSubTextData }) });
+  addRequestCases(on, growBlog, { success: (firebaseBlogData) => ({ firebaseBlogData }) });
+  addRequestCases(on, growUser, { success: (userData) => ({ userData }) });
+  addRequestCases(on, growHome, { success: (dgHomePageData) => ({ dgHomePageData }) });
+  addRequestCases(on, growHomeTile, { success: (firebaseHomeDGData) => ({ firebaseHomeDGData }) });
+  addRequestCases(on, pillarTile, { success: (firebasePillarData) => ({ firebasePillarData }) });
+  addRequestCases(on, creditQuizTile, { success: (creditQuizData) => ({ creditQuizData }) });
+  addRequestCases(on, monthlyRoundup, { success: (monthlyRoundupData) => ({ monthlyRoundupData }) });
+  addRequestCases(on, monthlyRoundupTile, {
+    success: (firebaseMonthlyRoundupData) => ({ firebaseMonthlyRoundupData }),
+  });
 
   on.addCase(updateSliderBlogLink, (state, { payload }) => ({ ...state, blogSlideLink: payload }));
   on.addCase(updateHasShownEduSubscription, (state, { payload }) => ({ ...state, hasShownSubscription: payload }));

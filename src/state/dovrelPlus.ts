@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, withSlashes } from './helpers/requestCases';
 
 /** What the renter would pay for each service a month, as typed. */
 export const rentTrackAmountSet = createAction<string>('DP_RENT_TRACKING/REQUEST/RENT_TRACKING');
@@ -32,6 +32,6 @@ export const dovrelPlus = createReducer(initialState, (on) => {
   on.addCase(lockKeyAmountSet, (state, { payload }) => ({ ...state, lockKeyAmount: payload }));
   on.addCase(tenantLiabilityAmountSet, (state, { payload }) => ({ ...state, tenantLiabilityAmount: payload }));
   on.addCase(wholePackageAmountSet, (state, { payload }) => ({ ...state, wholePackageAmount: payload }));
-  addCourse(on, plusInterest, { success: ({ success }) => ({ successRegister: success }) });
+  addRequestCases(on, plusInterest, { success: ({ success }) => ({ successRegister: success }) });
   on.addCase(plusInterestReset, (state) => ({ ...state, ...initialState }));
 });

@@ -1,8 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address, AddressHistoryEntry } from './address';
-import { addCourse, withSlashes } from './course';
-import type { CreditInsights, CreditReport, FinanceScoreData, PremiumStatus, SimulatorData } from './premiumRecords';
+import { remoteActions } from '@/core/api/requests';
+import type { Address, AddressHistoryEntry } from './types/address';
+import { addRequestCases, withSlashes } from './helpers/requestCases';
+import type {
+  CreditInsights,
+  CreditReport,
+  FinanceScoreData,
+  PremiumStatus,
+  SimulatorData,
+} from './types/premiumRecords';
 
 type Name = { firstName: string; middleName?: string; lastName: string };
 type Day = { day: number | string; month: number | string; year: number | string };
@@ -112,18 +118,18 @@ const initialState: State = {
 };
 
 export const dovrelPremium = createReducer(initialState, (on) => {
-  addCourse(on, creditReport, { success: (aboutDovrelPremium) => ({ aboutDovrelPremium }) });
-  addCourse(on, premiumStatus, { success: (dovrelStatus) => ({ dovrelStatus }) });
-  addCourse(on, creditScoreSimulatorData, { success: (creditScoreSimulator) => ({ creditScoreSimulator }) });
-  addCourse(on, creditInsights, { success: (insights) => ({ insights }) });
-  addCourse(on, financeScore, { success: (fhiData) => ({ fhiData }) });
-  addCourse(on, financeScoreStart);
-  addCourse(on, addressMatches, {
+  addRequestCases(on, creditReport, { success: (aboutDovrelPremium) => ({ aboutDovrelPremium }) });
+  addRequestCases(on, premiumStatus, { success: (dovrelStatus) => ({ dovrelStatus }) });
+  addRequestCases(on, creditScoreSimulatorData, { success: (creditScoreSimulator) => ({ creditScoreSimulator }) });
+  addRequestCases(on, creditInsights, { success: (insights) => ({ insights }) });
+  addRequestCases(on, financeScore, { success: (fhiData) => ({ fhiData }) });
+  addRequestCases(on, financeScoreStart);
+  addRequestCases(on, addressMatches, {
     success: (addressData) => ({ addressData }),
     failure: () => ({ addressData: null }),
   });
   // A new try must not be refused for the one before.
-  addCourse(on, premiumCreditCheck, {
+  addRequestCases(on, premiumCreditCheck, {
     request: { creditScoreFail: false },
     success: ({ creditScore }) => ({ creditScoreSuccess: creditScore }),
     failure: () => ({ creditScoreFail: true }),

@@ -1,7 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, addWait, afresh } from './course';
-import type { EmployerReferenceRecord, Referee, ReferenceHistoryEntry, ReferenceSubject } from './referenceRecords';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, addLoadingCases, clearError } from './helpers/requestCases';
+import type {
+  EmployerReferenceRecord,
+  Referee,
+  ReferenceHistoryEntry,
+  ReferenceSubject,
+} from './types/referenceRecords';
 
 /** What the referee's link leads to. */
 export type EmployerReferenceRequest = { username: ReferenceSubject; company: string; id: string };
@@ -55,20 +60,23 @@ const submitted = { submitSucceeded: true };
 
 export const employerReference = createReducer(initialState, (on) => {
   // Pages show `error` in place of what these two load, so it must be theirs.
-  addCourse(on, employerReferenceByToken, { request: afresh, success: ({ data, token }) => ({ data, token }) });
-  addCourse(on, employerReferenceInfo, { request: afresh, success: (referenceInfo) => ({ referenceInfo }) });
+  addRequestCases(on, employerReferenceByToken, {
+    request: clearError,
+    success: ({ data, token }) => ({ data, token }),
+  });
+  addRequestCases(on, employerReferenceInfo, { request: clearError, success: (referenceInfo) => ({ referenceInfo }) });
 
-  addWait(on, employerReferenceSubmission, { success: () => submitted });
-  addWait(on, employerReferenceRejection);
-  addCourse(on, employerReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
-  addCourse(on, employerReferencesList, { success: (referenceList) => ({ referenceList }) });
-  addCourse(on, employerHistory, { success: (referenceHistory) => ({ referenceHistory }) });
-  addCourse(on, employerReminder);
-  addCourse(on, employerRemoval);
-  addCourse(on, employerEdit, {
+  addLoadingCases(on, employerReferenceSubmission, { success: () => submitted });
+  addLoadingCases(on, employerReferenceRejection);
+  addRequestCases(on, employerReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
+  addRequestCases(on, employerReferencesList, { success: (referenceList) => ({ referenceList }) });
+  addRequestCases(on, employerHistory, { success: (referenceHistory) => ({ referenceHistory }) });
+  addRequestCases(on, employerReminder);
+  addRequestCases(on, employerRemoval);
+  addRequestCases(on, employerEdit, {
     success: (referee, { referenceInfo }) => ({ ...submitted, referenceInfo: { ...referenceInfo, referee } }),
   });
-  addCourse(on, employmentEdit, { success: () => submitted });
-  addCourse(on, employerExclusiveType);
+  addRequestCases(on, employmentEdit, { success: () => submitted });
+  addRequestCases(on, employerExclusiveType);
   on.addCase(setSubmittedStatus, (state, { payload }) => ({ ...state, submitSucceeded: payload }));
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
 import { DD_MMM_YYYY, formatDate } from '@/core/dates';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError } from './helpers/requestCases';
 
 /** A file as the device's picker gives it; `file` is there in the browser only. */
 export type PickedFile = { name: string; uri?: string; mimeType?: string; size?: number; file?: Blob };
@@ -111,7 +111,7 @@ export const fileUpload = createReducer(initialState, (on) => {
   on.addCase(clearUploadedFiles, () => initialState);
   on.addCase(uploadRequest, (state, { payload: { file, category, ...upload } }) => ({
     ...state,
-    ...afresh,
+    ...clearError,
     data: [
       ...state.data,
       {
@@ -149,7 +149,7 @@ export const fileUpload = createReducer(initialState, (on) => {
     data: state.data.filter(({ file }) => file.name !== payload),
   }));
   on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload) }));
-  addCourse(on, documentAddress, {
+  addRequestCases(on, documentAddress, {
     success: (url, { currentFile }) => ({ currentFile: { ...currentFile, url } }),
   });
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { HomeCardType, WhyChooseAnswer } from '@/core/whyJoined';
-import type { AdProduct } from './marketplace/api';
+import { remoteActions } from '@/core/api/requests';
+import type { HomeCardType, WhyChooseAnswer } from '@/core/domain/whyJoined';
+import type { AdProduct } from './shared/marketplace/api';
 
 /** The renter goes on without these, so their failures say nothing. */
 const quiet = <Result>(name: string) => ({ ...remoteActions<Result>(`home/${name}`), isQuiet: true });

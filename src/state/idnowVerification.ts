@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases } from './helpers/requestCases';
 
 /** A check of the renter's identity by the outside vendor. */
 export type VendorVerification = {
@@ -27,7 +27,7 @@ const initialState: State = { isLoading: false, list: [], verification: null };
 
 export const idnowVerification = createReducer(initialState, (on) => {
   on.addCase(clearIdnowVerification, () => initialState);
-  addWait(on, currentVerification, { success: (verification) => ({ verification }) });
-  addWait(on, verificationStart, { success: (verification) => ({ verification }) });
-  addWait(on, verificationsList, { success: (list) => ({ list }) });
+  addLoadingCases(on, currentVerification, { success: (verification) => ({ verification }) });
+  addLoadingCases(on, verificationStart, { success: (verification) => ({ verification }) });
+  addLoadingCases(on, verificationsList, { success: (list) => ({ list }) });
 });

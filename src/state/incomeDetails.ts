@@ -1,10 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { employmentStatuses, employmentType } from '@/core/statuses';
-import { addCourse, addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { employmentStatuses, employmentType } from '@/core/domain/statuses';
+import { addRequestCases, addLoadingCases } from './helpers/requestCases';
 import type { EmploymentSituation } from './incomeInfo';
 import type { Institution } from './plaidConnections';
-import type { VerifiableItem } from './rentRecords';
+import type { VerifiableItem } from './types/rentRecords';
 
 export type IncomeSource = 'BENEFITS' | 'EMPLOYED' | 'OTHER' | 'RETIRED' | 'SELF_EMPLOYED' | 'STUDENT';
 export type IncomeFrequency = 'MONTHLY' | 'OTHER' | 'TWO_WEEKLY' | 'WEEKLY';
@@ -79,16 +79,16 @@ const initialState: State = {
 
 export const incomeDetails = createReducer(initialState, (on) => {
   on.addCase(clearIncome, () => initialState);
-  addWait(on, incomeItem, { success: (data) => ({ data }) });
+  addLoadingCases(on, incomeItem, { success: (data) => ({ data }) });
   on.addCase(incomeItemSaved, (state, { payload }) => ({ ...state, isLoading: false, data: payload }));
   on.addCase(getIncomeStatusSuccess, (state, { payload }) => ({
     ...state,
     isLoading: false,
     data: { ...state.data, ...payload },
   }));
-  addWait(on, incomeRemoval, { flag: 'isIncomeDeleting' });
+  addLoadingCases(on, incomeRemoval, { flag: 'isIncomeDeleting' });
   on.addCase(incomeUpdateRequest, (state) => ({ ...state, isIncomeUpdating: true }));
   on.addCase(incomeUpdateEnd, (state) => ({ ...state, isIncomeUpdating: false }));
-  addCourse(on, seedLessIncomes, { success: (seedLessTransactions) => ({ seedLessTransactions }) });
-  addWait(on, connectionInstitution, { success: (institution) => ({ institution }) });
+  addRequestCases(on, seedLessIncomes, { success: (seedLessTransactions) => ({ seedLessTransactions }) });
+  addLoadingCases(on, connectionInstitution, { success: (institution) => ({ institution }) });
 });

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases } from './helpers/requestCases';
 
 /** The renter's answers about their work; a `jobsAmount` of 3 stands for three or more. */
 export type EmploymentSituation = { employed?: boolean; jobsAmount?: 1 | 2 | 3; ukBankAccount?: boolean };
@@ -17,9 +17,9 @@ const initialState: State = { employmentSituation: null, error: '', isLoading: f
 
 export const incomeInfo = createReducer(initialState, (on) => {
   // The page asks its questions only once it knows that there are no answers, so each load shows.
-  addCourse(on, employmentSituationOfRenter, {
+  addRequestCases(on, employmentSituationOfRenter, {
     request: { isLoading: true },
     success: (employmentSituation) => ({ employmentSituation }),
   });
-  addCourse(on, docCategorization);
+  addRequestCases(on, docCategorization);
 });

@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases } from './helpers/requestCases';
 import { clearIncome } from './incomeDetails';
-import type { AutomaticVerificationItem, RentItem } from './rentRecords';
+import type { AutomaticVerificationItem, RentItem } from './types/rentRecords';
 import { clearSavings } from './savings';
 
 /** A document of an item, as the screens show it. */
@@ -41,7 +41,7 @@ const initialState: State = {
 
 export const itemVerification = createReducer(initialState, (on) => {
   for (const clear of [clearVerification, clearIncome, clearSavings]) on.addCase(clear, () => initialState);
-  addWait(on, itemEvidence, { success: (evidence, { data }) => ({ data: { ...data, ...evidence } }) });
+  addLoadingCases(on, itemEvidence, { success: (evidence, { data }) => ({ data: { ...data, ...evidence } }) });
   on.addCase(setError, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
   on.addCase(updateAutoItemsAfterDelete, (state, { payload }) => ({
     ...state,

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address } from './address';
-import { addCourse, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { Address } from './types/address';
+import { addRequestCases, withSlashes } from './helpers/requestCases';
 
 /** How the renter's payments are reported to the credit agencies; an empty record where they never were. */
 export type KestrumCreditStatus = { status?: 'ACTIVE' | 'INACTIVE'; reportedInDays?: number; trackedCount?: number };
@@ -46,9 +46,9 @@ const initialState: State = {
 };
 
 export const kestrumCredit = createReducer(initialState, (on) => {
-  addCourse(on, kestrumCreditSwitch, { success: (isZavodoEnable) => ({ isZavodoEnable }) });
-  addCourse(on, kestrumCreditReport, { success: (kestrumCreditData) => ({ kestrumCreditData }) });
-  addCourse(on, kestrumCreditActivation, {
+  addRequestCases(on, kestrumCreditSwitch, { success: (isZavodoEnable) => ({ isZavodoEnable }) });
+  addRequestCases(on, kestrumCreditReport, { success: (kestrumCreditData) => ({ kestrumCreditData }) });
+  addRequestCases(on, kestrumCreditActivation, {
     success: (kestrumCreditData) => ({ kestrumCreditData }),
     failure: (errorKestrumCredit) => ({ errorKestrumCredit }),
   });

@@ -1,14 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address } from './address';
-import { addCourse, addWait, afresh, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { Address } from './types/address';
+import { addRequestCases, addLoadingCases, clearError, withError } from './helpers/requestCases';
 import type {
   FreeAddress,
   LandlordReferenceRecord,
   Referee,
   ReferenceHistoryEntry,
   ReferenceSubject,
-} from './referenceRecords';
+} from './types/referenceRecords';
 
 /** What the referee's link leads to; `fullAddress` is one line. */
 export type LandlordReferenceRequest = {
@@ -75,18 +75,21 @@ const submitted = { submitSucceeded: true };
 
 export const landlordReference = createReducer(initialState, (on) => {
   // Pages show `error` in place of what these two load, so it must be theirs.
-  addCourse(on, landlordReferenceByToken, { request: afresh, success: ({ data, token }) => ({ data, token }) });
-  addCourse(on, landlordReferenceInfo, { request: afresh, success: (referenceInfo) => ({ referenceInfo }) });
+  addRequestCases(on, landlordReferenceByToken, {
+    request: clearError,
+    success: ({ data, token }) => ({ data, token }),
+  });
+  addRequestCases(on, landlordReferenceInfo, { request: clearError, success: (referenceInfo) => ({ referenceInfo }) });
 
-  addWait(on, landlordReferenceSubmission, { success: () => submitted });
-  addWait(on, landlordReferenceRejection);
-  addWait(on, landlordReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
-  addWait(on, landlordReferencesList, { success: (referenceList) => ({ referenceList }) });
-  addWait(on, freeAddresses, { success: ({ addresses }) => ({ freeAddresses: addresses }) });
-  addWait(on, landlordHistory, { success: (referenceHistory) => ({ referenceHistory }) });
-  addWait(on, landlordReferenceRemoval);
-  addCourse(on, landlordReminder);
-  addCourse(on, notLivingInUK);
+  addLoadingCases(on, landlordReferenceSubmission, { success: () => submitted });
+  addLoadingCases(on, landlordReferenceRejection);
+  addLoadingCases(on, landlordReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
+  addLoadingCases(on, landlordReferencesList, { success: (referenceList) => ({ referenceList }) });
+  addLoadingCases(on, freeAddresses, { success: ({ addresses }) => ({ freeAddresses: addresses }) });
+  addLoadingCases(on, landlordHistory, { success: (referenceHistory) => ({ referenceHistory }) });
+  addLoadingCases(on, landlordReferenceRemoval);
+  addRequestCases(on, landlordReminder);
+  addRequestCases(on, notLivingInUK);
   on.addCase(updateLandlordSuccess, (state, { payload }) => ({
     ...state,
     isLoading: false,

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait, unnoticed } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases, noAction } from './helpers/requestCases';
 import { clearRent } from './rentDetails';
-import type { LivingSituation } from './rentRecords';
+import type { LivingSituation } from './types/rentRecords';
 
 export const situation = remoteActions<LivingSituation>('living-situation/GET');
 export const situationSubmission = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<LivingSituation>('living-situation/SUBMIT_SUCCESS'),
   /** No slice answers this one. */
   failure: createAction<string>('living-situation/SUBMIT_FAILURE'),
@@ -21,7 +21,7 @@ const initialState: State = { data: unanswered, previousSituation: unanswered, i
 
 export const livingSituation = createReducer(initialState, (on) => {
   on.addCase(clearRent, () => initialState);
-  addWait(on, situation, { success: (data) => ({ data }) });
+  addLoadingCases(on, situation, { success: (data) => ({ data }) });
   on.addCase(situationSubmission.success, (state, { payload }) => ({ ...state, data: payload }));
   on.addCase(setPreviousSituation, (state, { payload }) => ({ ...state, previousSituation: payload }));
 });

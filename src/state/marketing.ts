@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases, withError } from './helpers/requestCases';
 
 /** A file of the content store; `type` is its media type. */
 export type ContentFile = { id: string; type: string };
@@ -51,10 +51,10 @@ type State = {
 const initialState: State = { partners: [], searchText: '', filteredPartners: [], isLoading: false, adverts: [] };
 
 export const marketing = createReducer(initialState, (on) => {
-  addWait(on, marketingPartners, {
+  addLoadingCases(on, marketingPartners, {
     success: ({ tiles, adverts }) => ({ partners: tiles, filteredPartners: tiles, adverts }),
   });
-  addWait(on, marketingPartnersByCategory, {
+  addLoadingCases(on, marketingPartnersByCategory, {
     success: ({ tiles, adverts }) => ({ filteredPartners: tiles, adverts }),
   });
   on.addCase(showFilteredPartners, (state, { payload }) => ({

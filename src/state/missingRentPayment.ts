@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 
 // Amounts are in pence; money out is negative.
 
@@ -90,20 +90,20 @@ const initialState: State = {
 };
 
 export const missingRentPayment = createReducer(initialState, (on) => {
-  addCourse(on, missedRentTransactions, {
-    request: afresh,
+  addRequestCases(on, missedRentTransactions, {
+    request: clearError,
     success: ({ transactions, totalTransactionsCount, transactionReference }) => ({
       paymentArrayList: transactions,
       totalTransactionsCount,
       transactionReference,
     }),
   });
-  addCourse(on, missedRentSubmission, {
-    request: { ...afresh, submitTransactionResult: null },
+  addRequestCases(on, missedRentSubmission, {
+    request: { ...clearError, submitTransactionResult: null },
     success: ({ status }) => ({ submitTransactionResult: status }),
   });
-  addCourse(on, missedRent, {
-    request: { ...afresh, submitTransactionResult: null, missRentPaymentData: null },
+  addRequestCases(on, missedRent, {
+    request: { ...clearError, submitTransactionResult: null, missRentPaymentData: null },
     success: (missRentPaymentData) => ({ missRentPaymentData }),
     failure: () => ({ missRentPaymentData: null }),
   });
@@ -112,12 +112,12 @@ export const missingRentPayment = createReducer(initialState, (on) => {
     isLoading: false,
     missedAns: payload.missedAns,
   }));
-  addCourse(on, missedRentNotice, { request: afresh });
-  addCourse(on, missedRentAction, { request: afresh });
-  addCourse(on, renterSituation, { success: ({ renter }) => ({ isRenter: renter }) });
-  addCourse(on, missedRentFound, { success: (autoResolvePaymentStatus) => ({ autoResolvePaymentStatus }) });
+  addRequestCases(on, missedRentNotice, { request: clearError });
+  addRequestCases(on, missedRentAction, { request: clearError });
+  addRequestCases(on, renterSituation, { success: ({ renter }) => ({ isRenter: renter }) });
+  addRequestCases(on, missedRentFound, { success: (autoResolvePaymentStatus) => ({ autoResolvePaymentStatus }) });
   // It is read from the device in a moment, so it shows no wait.
-  addCourse(on, missedRentTimeout, {
+  addRequestCases(on, missedRentTimeout, {
     request: { isLoading: false },
     success: (resolveMissingPaymentTimeout) => ({ resolveMissingPaymentTimeout }),
   });

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 
 export type CardPosition = 'BOTTOM' | 'TOP';
 export type CardStatus = 'COMPLETED' | 'INITIATED' | 'INPROGRESS';
@@ -135,24 +135,35 @@ const read = (answer: MovingChecklist) => ({
 });
 
 export const movingInCheckList = createReducer(initialState, (on) => {
-  addCourse(on, checklistSwitch, { request: afresh, success: (bannerStatus) => ({ bannerStatus }) });
-  addCourse(on, checklistData, { request: afresh, success: (answer) => ({ ...read(answer), ...afresh }) });
-  addCourse(on, checklistStartOver, { request: afresh, success: read });
-  addCourse(on, checklistPopup, {
-    request: afresh,
-    success: (checkListProducts) => ({ ...afresh, checkListProducts }),
+  addRequestCases(on, checklistSwitch, { request: clearError, success: (bannerStatus) => ({ bannerStatus }) });
+  addRequestCases(on, checklistData, {
+    request: clearError,
+    success: (answer) => ({ ...read(answer), ...clearError }),
   });
-  addCourse(on, checklistSteps, {
-    request: afresh,
+  addRequestCases(on, checklistStartOver, { request: clearError, success: read });
+  addRequestCases(on, checklistPopup, {
+    request: clearError,
+    success: (checkListProducts) => ({ ...clearError, checkListProducts }),
+  });
+  addRequestCases(on, checklistSteps, {
+    request: clearError,
     success: ({ updatedCheckList }) => ({ checkListContent: updatedCheckList }),
   });
-  addCourse(on, checklistReminder, { request: afresh, success: ({ status }) => ({ remindLaterStatus: status }) });
+  addRequestCases(on, checklistReminder, {
+    request: clearError,
+    success: ({ status }) => ({ remindLaterStatus: status }),
+  });
 
-  on.addCase(dateRequest, (state, { payload }) => ({ ...state, ...afresh, isLoading: true, movingDate: payload.date }));
+  on.addCase(dateRequest, (state, { payload }) => ({
+    ...state,
+    ...clearError,
+    isLoading: true,
+    movingDate: payload.date,
+  }));
   on.addCase(dateSave.success, (state) => ({ ...state, isLoading: false }));
   on.addCase(cardRequest, (state, { payload }) => ({
     ...state,
-    ...afresh,
+    ...clearError,
     isLoading: true,
     checkListPosition: payload.position,
   }));
@@ -162,9 +173,9 @@ export const movingInCheckList = createReducer(initialState, (on) => {
   }
 
   for (const remote of [selectedOffers, selectedOffersSave]) {
-    addCourse(on, remote, { flag: 'isSelectedOffersLoading', success: (keys) => ({ selectedOffers: keys }) });
+    addRequestCases(on, remote, { flag: 'isSelectedOffersLoading', success: (keys) => ({ selectedOffers: keys }) });
   }
-  addCourse(on, checklistOffers, {
+  addRequestCases(on, checklistOffers, {
     flag: 'isMarketingOffersLoading',
     success: ({ allOffersCount, allOffersKeys, highPriority, mediumPriority, alsoImportant }) => ({
       allOffersCount,
@@ -175,5 +186,5 @@ export const movingInCheckList = createReducer(initialState, (on) => {
       alsoImportantOffers: alsoImportant,
     }),
   });
-  addCourse(on, checklistOfferDetails, { flag: 'isDetailsLoading', success: (details) => ({ details }) });
+  addRequestCases(on, checklistOfferDetails, { flag: 'isDetailsLoading', success: (details) => ({ details }) });
 });

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
+import { remoteActions } from '@/core/api/requests';
 import type { NotificationPreference } from '@/core/services/notificationPreferences';
-import { addCourse, afresh } from './course';
+import { addRequestCases, clearError } from './helpers/requestCases';
 
 export const notificationPreferences = remoteActions<{ preferences: NotificationPreference[] }>(
   'notifications/GET_NOTIFICATION_PREFERENCES',
@@ -16,9 +16,12 @@ type State = { error: string; isLoading: boolean; preferences: NotificationPrefe
 const initialState: State = { error: '', isLoading: false, preferences: [] };
 
 export const notifications = createReducer(initialState, (on) => {
-  addCourse(on, notificationPreferences, {
-    request: { ...afresh, preferences: [] },
+  addRequestCases(on, notificationPreferences, {
+    request: { ...clearError, preferences: [] },
     success: ({ preferences }) => ({ preferences }),
   });
-  addCourse(on, notificationPreferenceUpdate, { request: afresh, success: (preferences) => ({ preferences }) });
+  addRequestCases(on, notificationPreferenceUpdate, {
+    request: clearError,
+    success: (preferences) => ({ preferences }),
+  });
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { PERMISSION_REQUEST_STATUSES } from '@/core/statuses';
-import { addCourse } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { PERMISSION_REQUEST_STATUSES } from '@/core/domain/statuses';
+import { addRequestCases } from './helpers/requestCases';
 
 /** A partner firm's request to share the renter's Leasecard. */
 export type PartnerPermissionRequest = {
@@ -24,9 +24,9 @@ const initialState: State = { error: '', isLoading: false, requests: [] };
 
 export const partners = createReducer(initialState, (on) => {
   on.addCase(clearSlice, () => initialState);
-  addCourse(on, permissionRequests, { success: (requests) => ({ requests }) });
+  addRequestCases(on, permissionRequests, { success: (requests) => ({ requests }) });
   // The list is loaded anew after either answer, and only that ends the wait.
   for (const answer of [permissionAcceptance, permissionRefusal]) {
-    addCourse(on, answer, { success: () => ({ isLoading: true }) });
+    addRequestCases(on, answer, { success: () => ({ isLoading: true }) });
   }
 });

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { bareAction } from './course';
+import { bareAction } from './helpers/requestCases';
 
 /** The bank's page gave a token: a new run of the link flow begins. */
 export const setPlaidToken = createAction(

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { bareAction } from './course';
+import { bareAction } from './helpers/requestCases';
 
 export const selectActiveConnection = bareAction('connections/SELECT_ACTIVE', (connectionId: string) => ({
   connectionId,

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AsyncAction } from '@/core/store';
-import type { Address } from './address';
+import type { Address } from './types/address';
 
 /** A bank; its logo is a PNG picture in Base64 and may be empty. */
 export type Institution = { name?: string; logo?: string; bic?: string; sortCode?: string };

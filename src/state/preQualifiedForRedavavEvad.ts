@@ -1,4 +1,4 @@
-import { invitationPage } from './agentInvitation';
+import { invitationPage } from './helpers/agentInvitation';
 
 /** The renter invites an agent to offer tenancies without a deposit. */
 export const {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases } from './helpers/requestCases';
 
 /** The link by which anybody can see the renter's Leasecard. */
 export type PublicLink = { enabled: boolean; publicLeasecardUrl?: string };
@@ -24,6 +24,6 @@ const changes = {
 };
 
 export const publicLeasecard = createReducer(initialState, (on) => {
-  addWait(on, publicLeasecardStatus, changes);
-  addWait(on, publicLeasecardUpdate, { ...changes, flag: 'isUpdating' });
+  addLoadingCases(on, publicLeasecardStatus, changes);
+  addLoadingCases(on, publicLeasecardUpdate, { ...changes, flag: 'isUpdating' });
 });

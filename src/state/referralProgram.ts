@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
+import { remoteActions } from '@/core/api/requests';
 import { logout } from './auth';
-import { addCourse, endingInFailed, withError } from './course';
+import { addRequestCases, endingInFailed, withError } from './helpers/requestCases';
 
 /** A partner's offer that a link brought. */
 export type PartnerOffer = { partner: string; code: string };
@@ -36,7 +36,7 @@ const clean = (state: State): State => ({ ...state, partnerIdAndCode: null, vali
 export const referralProgram = createReducer(initialState, (on) => {
   on.addCase(updatePartnerIDCodeData, (state, { payload }) => ({ ...state, partnerIdAndCode: payload }));
   on.addCase(cleanPartnerDataUpdate, clean);
-  addCourse(on, partnerCodeValidation, { success: (validateCodePartner) => ({ validateCodePartner }) });
+  addRequestCases(on, partnerCodeValidation, { success: (validateCodePartner) => ({ validateCodePartner }) });
   // An offer waits for the next sign-in, but what became of a redeemed one is news for its renter alone.
   on.addCase(logout.success, (state) => (state.validateCodePartner ? clean(state) : state));
 });

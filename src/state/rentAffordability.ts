@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 
 // Amounts are in pounds a month.
 
@@ -76,9 +76,9 @@ const merge = (record: Partial<AffordabilityRecord>) => ({
 });
 
 export const rentAffordability = createReducer(initialState, (on) => {
-  addCourse(on, financialInfo, { request: afresh, success: (info) => info });
-  addCourse(on, affordabilityUpdate, { request: afresh, success: merge });
-  addCourse(on, affordabilityStart, { success: merge });
-  addCourse(on, billsSave, { success: merge });
-  addCourse(on, affordabilityQuestions, { request: afresh, success: (questions) => questions });
+  addRequestCases(on, financialInfo, { request: clearError, success: (info) => info });
+  addRequestCases(on, affordabilityUpdate, { request: clearError, success: merge });
+  addRequestCases(on, affordabilityStart, { success: merge });
+  addRequestCases(on, billsSave, { success: merge });
+  addRequestCases(on, affordabilityQuestions, { request: clearError, success: (questions) => questions });
 });

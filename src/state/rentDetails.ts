@@ -1,9 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait } from './course';
-import { layItem, withoutItem } from './itemsById';
-import type { ItemsById } from './itemsById';
-import type { RentItem } from './rentRecords';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases } from './helpers/requestCases';
+import { upsertItem, withoutItem } from './helpers/itemsById';
+import type { ItemsById } from './helpers/itemsById';
+import type { RentItem } from './types/rentRecords';
 
 export const rentItems = remoteActions<ItemsById<RentItem>>(['rent/REQUEST', 'rent/SUCCESS', 'rent/FAILURE']);
 /** One item as it was loaded, created or changed. */
@@ -21,9 +21,9 @@ const initialState: State = { items: { byId: {}, allIds: [] }, isLoading: false,
 
 export const rentDetails = createReducer(initialState, (on) => {
   on.addCase(clearRent, () => initialState);
-  addWait(on, rentItems, { success: (items) => ({ items }) });
-  on.addCase(updateRentById, (state, { payload }) => ({ ...state, items: layItem(state.items, payload) }));
-  addWait(on, rentItemRemoval, {
+  addLoadingCases(on, rentItems, { success: (items) => ({ items }) });
+  on.addCase(updateRentById, (state, { payload }) => ({ ...state, items: upsertItem(state.items, payload) }));
+  addLoadingCases(on, rentItemRemoval, {
     flag: 'isItemDeleting',
     success: (id, { items }) => ({ items: withoutItem(items, id) }),
   });

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { bareAction } from './course';
-import type { RentTransaction } from './rentRecords';
+import { bareAction } from './helpers/requestCases';
+import type { RentTransaction } from './types/rentRecords';
 import type { ConfirmableTransaction } from './simplifiedRT';
 
 /** The payments from which the renter picks one as their rent or income. */

@@ -1,11 +1,17 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address, FoundAddress } from './address';
-import { addCourse, afresh, endingInFailed, messageOf, withError } from './course';
-import { addTransactionPages, noTransactions, transactionPages } from './recentTransactions';
-import type { TransactionPages } from './recentTransactions';
-import type { RentTransaction } from './rentRecords';
-import type { MovingDay, RentTrackingSession, RentTrackingSessionReply, SetupStep, SetupValues } from './setupSession';
+import { remoteActions } from '@/core/api/requests';
+import type { Address, FoundAddress } from './types/address';
+import { addRequestCases, clearError, endingInFailed, pickError, withError } from './helpers/requestCases';
+import { addTransactionPages, noTransactions, transactionPages } from './helpers/recentTransactions';
+import type { TransactionPages } from './helpers/recentTransactions';
+import type { RentTransaction } from './types/rentRecords';
+import type {
+  MovingDay,
+  RentTrackingSession,
+  RentTrackingSessionReply,
+  SetupStep,
+  SetupValues,
+} from './types/setupSession';
 import type {
   OrderStatus,
   PlanChoice,
@@ -14,8 +20,8 @@ import type {
   SubscriptionOrder,
   SubscriptionPayment,
   SubscriptionProduct,
-} from './subscriptionRecords';
-import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow } from './trackedRent';
+} from './types/subscriptionRecords';
+import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow } from './types/trackedRent';
 
 // Amounts are in pounds.
 
@@ -185,27 +191,27 @@ const mirror = (answer: RentTrackingSessionReply | null): Partial<State> => ({
 });
 
 export const rentTrackV3 = createReducer(initialState, (on) => {
-  addCourse(on, trackingHistory, { success: (history) => history, failure: messageOf });
+  addRequestCases(on, trackingHistory, { success: (history) => history, failure: pickError });
   on.addCase(trackingSettings.request, (state) => ({ ...state, isLoading: true }));
   on.addCase(trackingSettings.success, (state, { payload }) => ({ ...state, isLoading: false, ...payload }));
   on.addCase(updateReminderCard, (state, { payload }) => ({ ...state, isLoading: false, hasReminders: payload }));
   on.addCase(updateReminderCardDate, (state, { payload }) => ({ ...state, isLoading: false, moveInDate: payload }));
-  addCourse(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
-  addCourse(on, termsAcceptance);
+  addRequestCases(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
+  addRequestCases(on, termsAcceptance);
 
-  addCourse(on, setupSession, { success: mirror });
+  addRequestCases(on, setupSession, { success: mirror });
   on.addCase(getSessionClear, (state) => ({ ...state, ...noSetup, isLoading: false }));
-  addCourse(on, setupSessionRemoval, { success: () => noSetup });
+  addRequestCases(on, setupSessionRemoval, { success: () => noSetup });
   on.addCase(setupAddress, (state, { payload }) => ({ ...state, ...payload }));
-  addCourse(on, foundAddresses, {
-    request: { ...afresh, autoSearchedAddresses: [] },
+  addRequestCases(on, foundAddresses, {
+    request: { ...clearError, autoSearchedAddresses: [] },
     success: ({ addresses }) => ({ autoSearchedAddresses: addresses }),
-    failure: messageOf,
+    failure: pickError,
   });
   on.addCase(clearLookupAddresses, (state) => ({ ...state, autoSearchedAddresses: [] }));
   on.addCase(updateAutoSearchAddressSuccess, (state, { payload }) => ({ ...state, rtAddress: payload }));
-  addCourse(on, addressSave);
-  addCourse(on, reminderSave);
+  addRequestCases(on, addressSave);
+  addRequestCases(on, reminderSave);
   on.addCase(updateBankSelected, (state, { payload }) => ({ ...state, isLoading: false, connectionId: payload }));
   addTransactionPages(on, recentTransactions);
   on.addCase(updateTransactionObject, (state, { payload }) => ({
@@ -213,9 +219,9 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
     isLoading: false,
     transactionObj: payload,
   }));
-  addCourse(on, tenancyDocumentAddress, { success: (rtDownloadLink) => ({ rtDownloadLink }) });
+  addRequestCases(on, tenancyDocumentAddress, { success: (rtDownloadLink) => ({ rtDownloadLink }) });
 
-  addCourse(on, subscriptionProducts, {
+  addRequestCases(on, subscriptionProducts, {
     request: { isLoadingSubscriptionList: true },
     success: (rtSubscriptionList) => ({ rtSubscriptionList, isLoadingSubscriptionList: false }),
     failure: () => ({ isLoadingSubscriptionList: false }),
@@ -240,18 +246,18 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
     isLoading: false,
     rtSubscriptionPriceSelected: payload,
   }));
-  addCourse(on, subscriptionOrder);
-  addCourse(on, subscriptionUpgrade);
-  addCourse(on, subscriptionDetail, {
+  addRequestCases(on, subscriptionOrder);
+  addRequestCases(on, subscriptionUpgrade);
+  addRequestCases(on, subscriptionDetail, {
     request: { isLoadingSubscription: true },
     success: (rtSubscriptionDetail) => ({ rtSubscriptionDetail, isLoadingSubscription: false }),
     failure: () => ({ isLoadingSubscription: false }),
   });
-  addCourse(on, subscriptionPayments, { success: (rtSubPaymentHistoryList) => ({ rtSubPaymentHistoryList }) });
+  addRequestCases(on, subscriptionPayments, { success: (rtSubPaymentHistoryList) => ({ rtSubPaymentHistoryList }) });
   on.addCase(subscriptionCancellation.failure, (state, { payload }) => ({
     ...state,
     error: payload,
     isLoading: false,
   }));
-  addCourse(on, subscriptionResumption);
+  addRequestCases(on, subscriptionResumption);
 });

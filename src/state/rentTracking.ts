@@ -1,10 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
+import { remoteActions } from '@/core/api/requests';
 import { colors } from '@/core/theme';
-import type { AddressHistoryEntry } from './address';
-import { addCourse, endingInFailed, messageOf, withError } from './course';
-import type { RentItem } from './rentRecords';
-import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow, TrackedPaymentView } from './trackedRent';
+import type { AddressHistoryEntry } from './types/address';
+import { addRequestCases, endingInFailed, pickError, withError } from './helpers/requestCases';
+import type { RentItem } from './types/rentRecords';
+import type {
+  RentTrackingSettings,
+  ScreeningPaymentCell,
+  TrackedMonthRow,
+  TrackedPaymentView,
+} from './types/trackedRent';
 
 const tracking = <Result>(name: string) =>
   remoteActions<Result, { error: string }>(endingInFailed(`rent-tracking/${name}`), withError);
@@ -66,19 +71,19 @@ const initialState: State = {
 
 export const rentTracking = createReducer(initialState, (on) => {
   on.addCase(resetRentTracking, () => initialState);
-  addCourse(on, rentTrackingCreation, {
+  addRequestCases(on, rentTrackingCreation, {
     request: { isSubmitted: false },
     success: ({ amount }) => ({ isSubmitted: true, totalAmount: amount }),
-    failure: messageOf,
+    failure: pickError,
   });
-  addCourse(on, availableTrackingAddress, { success: ({ address }) => ({ address }), failure: messageOf });
-  addCourse(on, availableTrackingPayments, {
+  addRequestCases(on, availableTrackingAddress, { success: ({ address }) => ({ address }), failure: pickError });
+  addRequestCases(on, availableTrackingPayments, {
     success: ({ verifiedPayments }) => ({ verifiedPayments }),
-    failure: messageOf,
+    failure: pickError,
   });
-  addCourse(on, trackingHistory, { success: (history) => history, failure: messageOf });
-  addCourse(on, trackedPaymentDetails, { success: (payment) => ({ payment }), failure: messageOf });
-  addCourse(on, trackingSettings, { success: ({ settings }) => ({ settings }), failure: messageOf });
-  addCourse(on, trackingData, { success: (overview) => overview ?? {}, failure: messageOf });
+  addRequestCases(on, trackingHistory, { success: (history) => history, failure: pickError });
+  addRequestCases(on, trackedPaymentDetails, { success: (payment) => ({ payment }), failure: pickError });
+  addRequestCases(on, trackingSettings, { success: ({ settings }) => ({ settings }), failure: pickError });
+  addRequestCases(on, trackingData, { success: (overview) => overview ?? {}, failure: pickError });
   on.addCase(currentTrackedPayment, (state, { payload }) => ({ ...state, ...payload }));
 });

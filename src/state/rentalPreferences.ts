@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address } from './address';
-import { addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { Address } from './types/address';
+import { addLoadingCases } from './helpers/requestCases';
 
 /** What the renter looks for in a home. */
 export type RenterRentalPreferences = {
@@ -60,7 +60,7 @@ const initialState: State = {
 };
 
 export const rentalPreferences = createReducer(initialState, (on) => {
-  addWait(on, renterPreferences, {
+  addLoadingCases(on, renterPreferences, {
     success: ({ movingDetails, ...loaded }) => ({
       ...loaded,
       movingDetails: movingDetails ?? initialState.movingDetails,

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, unnoticed } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, noAction } from './helpers/requestCases';
 
 type Sent = { email: string; data: unknown };
 
 /** The e-mail with the link. It raises no loader. */
 export const resetEmail = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<Sent>('reset-password/SEND_EMAIL_SUCCEEDED'),
   failure: createAction<string>('reset-password/SEND_EMAIL_FAILED'),
 };
@@ -29,8 +29,8 @@ const initialState: State = { error: '', isLoading: false, pageData: {}, resetPa
 export const resetPassword = createReducer(initialState, (on) => {
   on.addCase(resetEmail.success, (state, { payload }) => ({ ...state, pageData: payload }));
   on.addCase(resetEmail.failure, (state, { payload }) => ({ ...state, error: payload }));
-  addCourse(on, changedPassword, {
-    request: afresh,
+  addRequestCases(on, changedPassword, {
+    request: clearError,
     success: (resetPasswordData) => ({ resetPasswordData }),
   });
   on.addCase(resetState, () => initialState);

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { endingInFailed, unnoticed } from './course';
-import type { TenancyAgreementDetails, TenantUserPayment } from './tenancyRecords';
+import { remoteActions } from '@/core/api/requests';
+import { endingInFailed, noAction } from './helpers/requestCases';
+import type { TenancyAgreementDetails, TenantUserPayment } from './types/tenancyRecords';
 
 type Failure = { message: string };
 
@@ -13,7 +13,7 @@ export const getTenancyAgreement = createAction(`${prefix}/GET_TENANCY_AGREEMENT
 export const refundDeposit = createAction(`${prefix}/REFUND_DEPOSIT`);
 
 export const tenancyAgreementForInvite = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<TenancyAgreementDetails | undefined>(
     `${prefix}/GET_TENANCY_AGREEMENT_FOR_ACCEPT_INVITE_SUCCESS`,
   ),
@@ -22,7 +22,7 @@ export const tenancyAgreementForInvite = {
   })),
 };
 export const depositRefund = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<object | undefined>(`${prefix}/REFUND_DEPOSIT_SUCCESS`),
   failure: createAction(`${prefix}/REFUND_DEPOSIT_FAILED`, (message: string) => ({ payload: withMessage(message) })),
 };

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { REQUEST_STATUSES, TYPES, rightToRentStatuses } from '@/core/statuses';
-import { addCourse, addWait } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { REQUEST_STATUSES, TYPES, rightToRentStatuses } from '@/core/domain/statuses';
+import { addRequestCases, addLoadingCases } from './helpers/requestCases';
 
 /** A letting agent's request to see the renter's right to rent. */
 export type RightToRentRequest = {
@@ -58,11 +58,11 @@ const initialState: State = {
 
 export const rightToRent = createReducer(initialState, (on) => {
   on.addCase(clearRightToRent, () => initialState);
-  addWait(on, rightToRentRequests, { success: (requests) => ({ requests }) });
-  addWait(on, currentRequestState, { success: (currentRequest) => ({ currentRequest }) });
-  addCourse(on, rightToRentAcceptance, { success: (requests) => ({ requests }) });
-  addCourse(on, rightToRentRefusal, { success: (requests) => ({ requests }) });
-  addCourse(on, manualVerification, { success: (currentRequest) => ({ currentRequest }) });
-  addCourse(on, shareCodeVerification, { success: () => ({ currentRequest: null }) });
-  addCourse(on, documentsVerification);
+  addLoadingCases(on, rightToRentRequests, { success: (requests) => ({ requests }) });
+  addLoadingCases(on, currentRequestState, { success: (currentRequest) => ({ currentRequest }) });
+  addRequestCases(on, rightToRentAcceptance, { success: (requests) => ({ requests }) });
+  addRequestCases(on, rightToRentRefusal, { success: (requests) => ({ requests }) });
+  addRequestCases(on, manualVerification, { success: (currentRequest) => ({ currentRequest }) });
+  addRequestCases(on, shareCodeVerification, { success: () => ({ currentRequest: null }) });
+  addRequestCases(on, documentsVerification);
 });

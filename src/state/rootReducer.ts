@@ -1,5 +1,5 @@
-import { laterSlices } from './laterSlices';
-import { makeRootReducer } from './tree';
+import { signedInSlices } from './root/signedInSlices';
+import { makeRootReducer } from './root/makeRootReducer';
 
 /** The reducer of the whole tree, as it is once a renter has signed in. */
-export const rootReducer = makeRootReducer(laterSlices);
+export const rootReducer = makeRootReducer(signedInSlices);

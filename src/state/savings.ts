@@ -1,9 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, addWait, unnoticed } from './course';
-import { layItem, withoutItem } from './itemsById';
-import type { ItemsById } from './itemsById';
-import type { VerifiableItem } from './rentRecords';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, addLoadingCases, noAction } from './helpers/requestCases';
+import { upsertItem, withoutItem } from './helpers/itemsById';
+import type { ItemsById } from './helpers/itemsById';
+import type { VerifiableItem } from './types/rentRecords';
 
 export type SavingsType = 'CURRENT_ACCOUNT' | 'ISA' | 'OTHER' | 'SAVINGS_ACCOUNT';
 
@@ -22,7 +22,7 @@ export const savingsList = remoteActions<ItemsById<SavingsItem>>([
 ]);
 /** One item as it was loaded, created or changed. */
 export const savingsItem = {
-  request: unnoticed,
+  request: noAction,
   success: createAction<SavingsItem>('savings-list/GET_SUCCESS'),
   failure: createAction<string>('savings-list/GET_FAILURE'),
 };
@@ -51,15 +51,15 @@ const initialState: State = {
 
 export const savings = createReducer(initialState, (on) => {
   on.addCase(clearSavings, () => initialState);
-  addWait(on, savingsList, { success: (items) => ({ items }) });
+  addLoadingCases(on, savingsList, { success: (items) => ({ items }) });
   on.addCase(savingsItem.success, (state, { payload }) => ({
     ...state,
     isLoading: false,
-    items: layItem(state.items, payload),
+    items: upsertItem(state.items, payload),
   }));
-  addWait(on, savingsBalances, { flag: 'isBalancesLoading', success: (balances) => ({ balances }) });
+  addLoadingCases(on, savingsBalances, { flag: 'isBalancesLoading', success: (balances) => ({ balances }) });
   on.addCase(clearBalances, (state) => ({ ...state, balances: [], error: '', isBalancesLoading: false }));
-  addCourse(on, savingsRemoval, {
+  addRequestCases(on, savingsRemoval, {
     flag: 'isDeleting',
     success: (id, { items }) => ({ items: withoutItem(items, id) }),
   });

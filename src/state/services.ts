@@ -1,8 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address } from './address';
-import { addCourse, afresh, withSlashes } from './course';
-import type { TenancyAgreementWithQuote } from './tenancyRecords';
+import { remoteActions } from '@/core/api/requests';
+import type { Address } from './types/address';
+import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
+import type { TenancyAgreementWithQuote } from './types/tenancyRecords';
 
 /** What an occupation is called, and the value to send for it. */
 export type Occupation = [name: string, value: string];
@@ -105,28 +105,28 @@ const initialState: State = {
 
 export const services = createReducer(initialState, (on) => {
   // The page of the quote shows no loader for it.
-  addCourse(on, tenancyAgreementWithQuote, {
+  addRequestCases(on, tenancyAgreementWithQuote, {
     request: { isLoading: false },
     success: (quoteDetails) => ({ quoteDetails }),
   });
-  addCourse(on, occupations, {
+  addRequestCases(on, occupations, {
     flag: 'isLoadingAuto',
-    request: { ...afresh, occupationsData: [] },
+    request: { ...clearError, occupationsData: [] },
     success: (occupationsData) => ({ occupationsData }),
     failure: () => ({ occupationsData: [] }),
   });
-  addCourse(on, anorakReference, {
-    request: { ...afresh, referenceLink: '' },
+  addRequestCases(on, anorakReference, {
+    request: { ...clearError, referenceLink: '' },
     success: ({ referenceLink }) => ({ referenceLink }),
     failure: () => ({ referenceLink: '' }),
   });
-  addCourse(on, urbanJunglePolicies, {
-    request: { ...afresh, urbanJunglePoliciesList: [] },
+  addRequestCases(on, urbanJunglePolicies, {
+    request: { ...clearError, urbanJunglePoliciesList: [] },
     success: (urbanJunglePoliciesList) => ({ urbanJunglePoliciesList }),
     failure: () => ({ urbanJunglePoliciesList: [] }),
   });
-  addCourse(on, orderUpdate, { request: afresh, success: () => afresh });
-  addCourse(on, orderStatus, { request: afresh });
+  addRequestCases(on, orderUpdate, { request: clearError, success: () => clearError });
+  addRequestCases(on, orderStatus, { request: clearError });
 
   on.addCase(saveOfferData, (state, { payload }) => ({ ...state, error: '', offerDetail: payload }));
 

@@ -1,10 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
+import { remoteActions } from '@/core/api/requests';
 import type { RootState } from '@/core/store';
-import type { Address, AddressHistoryEntry } from './address';
-import { addCourse, endingInFailed, withSlashes } from './course';
-import { addTransactionPages, noTransactions, transactionPages } from './recentTransactions';
-import type { TransactionPages } from './recentTransactions';
+import type { Address, AddressHistoryEntry } from './types/address';
+import { addRequestCases, endingInFailed, withSlashes } from './helpers/requestCases';
+import { addTransactionPages, noTransactions, transactionPages } from './helpers/recentTransactions';
+import type { TransactionPages } from './helpers/recentTransactions';
 import type {
   AutomaticVerificationItem,
   LivingSituation,
@@ -12,7 +12,7 @@ import type {
   RentTrackerSetting,
   RentTrackingHistoryMonth,
   RentTransaction,
-} from './rentRecords';
+} from './types/rentRecords';
 
 /** A payment that the renter confirms or leaves out. */
 export type ConfirmableTransaction = RentTransaction & { excluded: boolean };
@@ -136,29 +136,29 @@ export const simplifiedRT = createReducer(initialState, (on) => {
     rentTrackingOfferPopupStatus: payload,
   }));
 
-  addCourse(on, unusedRents, {
+  addRequestCases(on, unusedRents, {
     success: ({ responseAvailableTrackingPayments, responseLivingSituation }) => ({
       unUsedRentData: responseAvailableTrackingPayments,
       livingSituation: responseLivingSituation,
     }),
   });
-  addCourse(on, rentTrackingCreation);
-  addCourse(on, rentTrackingDeletion);
-  addCourse(on, addressAddition);
-  addCourse(on, rentCreation, { success: (rentData) => ({ rentData, rentTransactionData: null }) });
-  addCourse(on, rentUpdate, { success: (rentTransactionData) => ({ rentTransactionData }) });
-  addCourse(on, rentVerification);
-  addCourse(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
-  addCourse(on, totalTracked, { success: ({ amount, count }) => ({ amount, count }) });
-  addCourse(on, settingDetails, { success: (settingsData) => ({ settingsData }) });
-  addCourse(on, transactionsForConfirmation, {
+  addRequestCases(on, rentTrackingCreation);
+  addRequestCases(on, rentTrackingDeletion);
+  addRequestCases(on, addressAddition);
+  addRequestCases(on, rentCreation, { success: (rentData) => ({ rentData, rentTransactionData: null }) });
+  addRequestCases(on, rentUpdate, { success: (rentTransactionData) => ({ rentTransactionData }) });
+  addRequestCases(on, rentVerification);
+  addRequestCases(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
+  addRequestCases(on, totalTracked, { success: ({ amount, count }) => ({ amount, count }) });
+  addRequestCases(on, settingDetails, { success: (settingsData) => ({ settingsData }) });
+  addRequestCases(on, transactionsForConfirmation, {
     success: (transactionsForConfirm) => ({ transactionsForConfirm }),
   });
-  addCourse(on, trackerSettings, {
+  addRequestCases(on, trackerSettings, {
     flag: 'isLoadingTrackingData',
     request: { trackerHistoryData: {} },
     success: (trackerSettingsData) => ({ trackerSettingsData }),
   });
-  addCourse(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
+  addRequestCases(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
   addTransactionPages(on, recentTransactions);
 });

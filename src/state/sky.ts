@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import type { Address } from './address';
-import { addCourse, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import type { Address } from './types/address';
+import { addRequestCases, withSlashes } from './helpers/requestCases';
 
 export type SkyPersonalDetail = { firstName: string; lastName: string; email: string; phone: string };
 
@@ -40,6 +40,6 @@ export const sky = createReducer(initialState, (on) => {
   on.addCase(updateAddress, (state, { payload }) => ({ ...state, rirIdedudu: payload }));
   on.addCase(updateAddressId, (state, { payload }) => ({ ...state, rirIdeduduId: payload }));
   on.addCase(updateDate, (state, { payload }) => ({ ...state, skyDate: payload }));
-  addCourse(on, skyLead, { success: ({ status }) => ({ successSkyRegister: status }) });
+  addRequestCases(on, skyLead, { success: ({ status }) => ({ successSkyRegister: status }) });
   on.addCase(resetSky, ({ error }) => ({ ...initialState, error }));
 });

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, afresh, withSlashes } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 
 type Banner = { isActive?: boolean; bannerImageMobile?: string; bannerImageWeb?: string };
 
@@ -52,24 +52,24 @@ const initialState: State = {
 };
 
 export const smartPopup = createReducer(initialState, (on) => {
-  const request = afresh;
-  addCourse(on, marketplacePopup, {
+  const request = clearError;
+  addRequestCases(on, marketplacePopup, {
     request,
     success: (smartPopupMP) => ({ smartPopupMP, error: '' }),
     failure: () => ({ smartPopupMP: null }),
   });
-  addCourse(on, offerBanner, {
+  addRequestCases(on, offerBanner, {
     request,
     success: (offerBannerData) => ({ offerBannerData, error: '' }),
     failure: () => ({ offerBannerData: null }),
   });
-  addCourse(on, productReminder, {
+  addRequestCases(on, productReminder, {
     request,
     success: ({ reminderPopupStatus, reminderPopupKeys }) => ({ reminderPopupStatus, reminderPopupKeys, error: '' }),
     failure: () => ({ reminderPopupStatus: false, reminderPopupKeys: null }),
   });
-  addCourse(on, productReminderChoice, { request, success: () => afresh });
-  addCourse(on, marketingOptIn, {
+  addRequestCases(on, productReminderChoice, { request, success: () => clearError });
+  addRequestCases(on, marketingOptIn, {
     request,
     success: (marketOptUpStatus) => ({ marketOptUpStatus, error: '' }),
   });

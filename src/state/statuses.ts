@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addCourse, addWait, afresh, messageOf, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addRequestCases, addLoadingCases, clearError, pickError, withError } from './helpers/requestCases';
 import type {
   GuaranteedRenter,
   GuarantorRequest,
   PassportStatuses,
   RightToRentPendingRequest,
-} from './passportStatuses';
+} from './types/passportStatuses';
 
 type Loaded = { passport: PassportStatuses };
 
@@ -96,13 +96,17 @@ export const initialState: State = {
 };
 
 export const statuses = createReducer(initialState, (on) => {
-  addWait(on, passportStatuses, { request: afresh, success: ({ passport }) => ({ passport }), failure: messageOf });
-  on.addCase(storedPassportStatuses.request, (state) => ({ ...state, ...afresh, isLoading: true }));
+  addLoadingCases(on, passportStatuses, {
+    request: clearError,
+    success: ({ passport }) => ({ passport }),
+    failure: pickError,
+  });
+  on.addCase(storedPassportStatuses.request, (state) => ({ ...state, ...clearError, isLoading: true }));
   on.addCase(storedPassportStatuses.failure, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
   on.addCase(updatePassportState, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
 
-  addWait(on, guarantorRequestReview, {
-    request: afresh,
+  addLoadingCases(on, guarantorRequestReview, {
+    request: clearError,
     success: (guarantorRequests, { passport }) => ({ passport: { ...passport, guarantorRequests } }),
     failure: ({ error }, { passport }) => ({ error, passport: { ...passport, guarantorRequests: [] } }),
   });
@@ -111,21 +115,21 @@ export const statuses = createReducer(initialState, (on) => {
     isLoading: false,
     passport: { ...state.passport, guarantorRequests: [] },
   }));
-  addWait(on, guarantorDecline, { flag: 'isDialogLoading', request: afresh, failure: messageOf });
-  addWait(on, guaranteedRenterReview, {
+  addLoadingCases(on, guarantorDecline, { flag: 'isDialogLoading', request: clearError, failure: pickError });
+  addLoadingCases(on, guaranteedRenterReview, {
     flag: 'isDialogLoading',
-    request: afresh,
+    request: clearError,
     success: (guaranteedRenters, { passport }) => ({ passport: { ...passport, guaranteedRenters } }),
     failure: ({ error }, { passport }) => ({ error, passport: { ...passport, guaranteedRenters: [] } }),
   });
-  addCourse(on, rightToRentReview, {
+  addRequestCases(on, rightToRentReview, {
     success: (rightToRentPendingRequests, { passport }) => ({ passport: { ...passport, rightToRentPendingRequests } }),
   });
 
   // Here `error` takes the whole payload of a failure, not only its text.
-  addCourse(on, pushToConnectBank, {
+  addRequestCases(on, pushToConnectBank, {
     flag: 'isPushToConnectLoading',
     success: (pushToConnectBankData) => ({ pushToConnectBankData }),
   });
-  addCourse(on, pdfReport, { success: (url) => ({ pdfPassportReport: { url } }) });
+  addRequestCases(on, pdfReport, { success: (url) => ({ pdfPassportReport: { url } }) });
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { endingInFailed } from './course';
-import type { TenantUserPayment } from './tenancyRecords';
+import { remoteActions } from '@/core/api/requests';
+import { endingInFailed } from './helpers/requestCases';
+import type { TenantUserPayment } from './types/tenancyRecords';
 
 type StoredSession = { token: string | null; expires: number | null; success: boolean };
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases, withError } from './helpers/requestCases';
 
 /** Whether renters can have a public link at all. Until we know, and after a failure, the last answer counts. */
 export const publicLeasecardFeature = {
@@ -13,7 +13,7 @@ type State = { isLoading: boolean; error?: string; publicLeasecardFeatureEnabled
 const initialState: State = { isLoading: false, publicLeasecardFeatureEnabled: false };
 
 export const systemSettings = createReducer(initialState, (on) => {
-  addWait(on, publicLeasecardFeature, {
+  addLoadingCases(on, publicLeasecardFeature, {
     request: { error: undefined },
     success: (publicLeasecardFeatureEnabled) => ({ publicLeasecardFeatureEnabled }),
     failure: (payload) => ({ error: payload?.error }),

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { remoteActions } from '@/core/requests';
-import { addWait, endingInFailed, withError } from './course';
+import { remoteActions } from '@/core/api/requests';
+import { addLoadingCases, endingInFailed, withError } from './helpers/requestCases';
 
 /** A tracked tenancy in the words that its page shows. */
 export type TrackingDetail = {
@@ -47,7 +47,7 @@ const initialState: State = {
 const failure = (payload?: { error?: string }) => ({ error: payload?.error });
 
 export const trackingDetails = createReducer(initialState, (on) => {
-  addWait(on, trackingDetail, { success: (data) => ({ data }), failure });
-  addWait(on, trackingStop, { failure });
-  addWait(on, tenancyDetailsUpdate, { failure });
+  addLoadingCases(on, trackingDetail, { success: (data) => ({ data }), failure });
+  addLoadingCases(on, trackingStop, { failure });
+  addLoadingCases(on, tenancyDetailsUpdate, { failure });
 });

@@ -5,7 +5,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
-import { Spinner } from './Spinner';
+import { Spinner } from './loading/Spinner';
 import { AlignedText } from './Text';
 import type { AlignedTextProps } from './Text';
 import { faces } from './fonts';

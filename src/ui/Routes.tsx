@@ -2,14 +2,14 @@ import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
 import { matchRoutes } from '@/core/navigation/match';
-import type { FeatureRoute, LateRoutes, Match, Screen } from '@/core/navigation/match';
+import type { FeatureRoute, LazyRoutes, Match, Screen } from '@/core/navigation/match';
 import { redirect } from '@/core/navigation/router';
 import { reportCrash } from '@/core/services/reportCrash';
 import { useAppSelector } from '@/core/store';
 import { errors } from '@/core/texts/errors';
-import { renewApp } from '@/platform/release';
+import { reloadIntoNewRelease } from '@/platform/release';
 import { Boundary } from './Boundary';
-import { Loadable } from './Loadable';
+import { Loadable } from './loading/Loadable';
 
 const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path: '', params: {} });
 
@@ -30,7 +30,7 @@ const Moved = ({ to }: { to: string }) => (
 );
 
 /** The code that has come. Each part that follows makes a new record, so that who draws it notices. */
-type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LateRoutes };
+type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LazyRoutes };
 
 let code: Code = { screens: new Map(), late: new Map() };
 const listeners = new Set<() => void>();
@@ -62,7 +62,7 @@ const missingOn = (way: readonly Match[], { screens }: Code) =>
   way.map(({ route }) => route).filter((route) => route.screen && !screens.has(route));
 
 /** So long the pictures and typefaces of a new screen go first, in milliseconds. */
-const courtesy = 1000;
+const PRELOAD_DELAY_MS = 1000;
 
 /** Loads the code of a screen before it is drawn. What fails now is loaded when it is needed. */
 export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: string): Promise<void> => {
@@ -85,7 +85,7 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
     const outcomes = await Promise.allSettled(missing.map(loadScreen));
     const lost = missing.filter((_, index) => outcomes[index].status === 'rejected');
     // A new release takes the old one's files away.
-    if (lost.length && (await renewApp())) return;
+    if (lost.length && (await reloadIntoNewRelease())) return;
     setFailed(lost);
   };
 
@@ -94,7 +94,7 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
       void load();
       return undefined;
     }
-    const timer = setTimeout(onSettled, courtesy);
+    const timer = setTimeout(onSettled, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, [missing.at(-1)]);
 

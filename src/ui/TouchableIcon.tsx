@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { CTA } from '@/core/texts/CTA';
 import { FontIcon } from './FontIcon';
-import { Spinner } from './Spinner';
+import { Spinner } from './loading/Spinner';
 import { Touchable } from './Touchable';
 import type { TouchableProps } from './Touchable';
 import { useTheme } from './theme';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from './Button';
 import { PrimaryText } from './Text';

@@ -3,7 +3,7 @@ import { StatusBar, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { closeApp } from '@/platform/closeApp';
-import { requestLogout } from '@/state/session/actions';
+import { requestLogout } from '@/state/shared/session/actions';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { daysBetween } from '@/core/dates';
-import { tell } from '@/core/failures';
-import { post } from '@/core/http';
+import { showFailure } from '@/core/api/failures';
+import { post } from '@/core/api/http';
 import { Analytics } from '@/core/services/analytics';
 import { InAppReview } from '@/core/services/inAppReview';
 import { PushNotifications } from '@/core/services/pushNotifications';
@@ -26,7 +26,7 @@ const sendReferrals = async (userID: string) => {
     await post('/connections/referred-by', { referrals });
   } catch (failure) {
     // They stay on the device for the next try.
-    tell(failure);
+    showFailure(failure);
     return;
   }
   await LocalStorage.removeItem('referralData');

@@ -3,7 +3,7 @@ import { YYYY_MM_DD, formatDate } from '@/core/dates';
 import { maskTokens } from '@/core/navigation/maskTokens';
 import { parseQuery } from '@/core/navigation/query';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
-import { OPTIONS } from '@/core/whyJoined';
+import { OPTIONS } from '@/core/domain/whyJoined';
 
 /** Who sent a renter to us, as a link said. */
 export type ReferralEntry = { refKey: string; refType: string; saveDate: string };

@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { listenToOtherTabs, startAnew } from '@/platform/otherTabs';
+import { listenToOtherTabs, reloadApp } from '@/platform/otherTabs';
 import { isWeb } from '@/platform/os';
 import { setIsUserSnapInitialized } from '@/state/app';
-import { checkAuthentication, isSessionReplaced } from '@/state/session/actions';
-import { USER_GROUPS } from '@/state/session/profile';
+import { checkAuthentication, isSessionReplaced } from '@/state/shared/session/actions';
+import { USER_GROUPS } from '@/state/shared/session/profile';
 
 const pause = 60_000;
 
@@ -21,7 +21,7 @@ export const useSessionCheck = () => {
     let before = AppState.currentState;
     const checkAgain = async () => {
       // Nothing that this page holds is for whoever signed in on another tab.
-      if (isWeb && (await dispatch(isSessionReplaced()))) startAnew();
+      if (isWeb && (await dispatch(isSessionReplaced()))) reloadApp();
       else await dispatch(checkAuthentication());
     };
     const check = () => {

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { settingsMenu } from '@/core/texts/staff';
 import { constants } from '@/core/theme';
 import { toggleExperimentalFeature } from '@/state/featureToggle';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { createStyles } from '@/ui/theme';

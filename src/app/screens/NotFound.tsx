@@ -1,7 +1,7 @@
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { notFound } from '@/core/texts/errorPages';
-import { GenericError } from '@/ui/GenericError';
+import { GenericError } from '@/ui/page/GenericError';
 
 /** For an address that no route table knows. */
 export default function NotFound() {

@@ -7,8 +7,8 @@ import { parseQuery, useLocation } from '@/core/navigation/query';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isWeb } from '@/platform/os';
-import { changeTestSetting, restoreTestSettings } from '@/state/testSettings/actions';
-import { Loader } from '@/ui/Loader';
+import { changeTestSetting, restoreTestSettings } from '@/state/shared/testSettings/actions';
+import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 import { SignedIn } from '../parts/SignedIn';
 

@@ -1,7 +1,7 @@
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { serverUnavailable } from '@/core/texts/errorPages';
-import { GenericError } from '@/ui/GenericError';
+import { GenericError } from '@/ui/page/GenericError';
 
 /** Where every page leads while the back end is down. */
 export default function ServerUnavailable() {

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../store';
 import { selectFieldValue, selectForm, selectIsTouched, submitForm } from './forms';
 import type { FormErrors, FormName } from './forms';
 import { act, messageFor } from './state';
-import type { FieldRule, FormRule, Verdict } from './state';
-import type { At, Path, Some, Tree } from './tree';
+import type { FieldRule, FormRule, ValidationResult } from './state';
+import type { ValueAt, Path, DeepPartial, FormValues } from './values';
 
 /*
  * What screens draw. Everything that takes a form's name, such as `changeField`, is in ./forms.
@@ -28,19 +28,19 @@ import type { At, Path, Some, Tree } from './tree';
  *     : <Form key="2" name={rent} isKept onSubmit={savePayments} onSuccess={close}>…</Form>}
  */
 
-const FormContext = createSharedContext<FormName<Tree> | undefined>(undefined);
+const FormContext = createSharedContext<FormName<FormValues> | undefined>(undefined);
 
 const useFormName = (given?: FormName) => {
   const around = use(FormContext);
   const form = given ?? around;
   if (!form) throw new Error("There is no form here: put it inside a Form, or give the form's name");
-  return form as FormName<Tree>;
+  return form as FormName<FormValues>;
 };
 
 type FormProps<Values, Extra, Result> = {
   name: FormName<Values, Extra>;
   /** Starting values. New ones while the form is open replace only what hasn't been changed. */
-  initial?: Some<NoInfer<Values>>;
+  initial?: DeepPartial<NoInfer<Values>>;
   /** Keeps the values when the form leaves the screen, until `destroyForm`. Such a form takes starting values only when it has none. */
   isKept?: boolean;
   /** Shows the error of each field while it is typed in. */
@@ -84,7 +84,7 @@ export const Form = <Values, Extra, Result>({
   );
 
   // Fields wait for the entry in the store: so they begin with their values and are drawn once.
-  return opened === name && <FormContext value={name as FormName<Tree>}>{children}</FormContext>;
+  return opened === name && <FormContext value={name as FormName<FormValues>}>{children}</FormContext>;
 };
 
 /** The flags of the form around, or of the one named, and the way to submit it. */
@@ -118,21 +118,21 @@ export type ControlMeta = { touched?: boolean; error?: string | true };
 
 type FieldOptions<Value, Values> = {
   /** The first that finds something speaks. They get the values and read nothing else. */
-  checks?: readonly ((value: Value | undefined, values: Values) => Verdict)[];
+  checks?: readonly ((value: Value | undefined, values: Values) => ValidationResult)[];
   /** Rewrites each value while typing: digits only. */
   normalise?: (value: Value) => Value;
   /** Rewrites the value when the field is left, and before a submission: trimmed. */
-  tidy?: (value: NonNullable<Value>) => Value;
+  formatOnBlur?: (value: NonNullable<Value>) => Value;
   /** Hears the renter, never the program. */
   onEdit?: (value: Value, values: Values) => void;
   isTouchedOnEdit?: boolean;
   onFocus?: () => void;
 };
 
-/** For the `tidy` of a field that is a text. */
+/** For the `formatOnBlur` of a field that is a text. */
 export const trim = (text: string) => text.trim();
 
-type BoundProps = FieldOptions<unknown, Tree> & {
+type BoundProps = FieldOptions<unknown, FormValues> & {
   name: string;
   control: (props: { input: ControlInput<unknown>; meta: ControlMeta }) => ReactNode;
 };
@@ -142,7 +142,7 @@ const BoundField = ({
   control: Control,
   checks,
   normalise,
-  tidy,
+  formatOnBlur,
   onEdit,
   isTouchedOnEdit = false,
   onFocus,
@@ -157,8 +157,8 @@ const BoundField = ({
   const error = useAppSelector(({ form: forms }) => forms[form] && messageFor(forms[form], name));
 
   useLayoutEffect(() => {
-    dispatch(act('mountField', form, { id, name, checks, tidy } as FieldRule));
-  }, [dispatch, form, id, name, checks, tidy]);
+    dispatch(act('mountField', form, { id, name, checks, formatOnBlur } as FieldRule));
+  }, [dispatch, form, id, name, checks, formatOnBlur]);
 
   // Hidden fields don't count, whether they left or a late part hides them.
   useLayoutEffect(
@@ -194,7 +194,7 @@ type Takes<Value, Props> =
     : { error: 'This control shows values of another type'; value: Value };
 type ValueOf<Props> = Props extends { input: ControlInput<infer Value> } ? Value : unknown;
 
-type Given<Values, Name> = Exclude<At<Values, Name>, undefined>;
+type Given<Values, Name> = Exclude<ValueAt<Values, Name>, undefined>;
 
 type FieldOf<Values> = <Name extends Path<Values>, Props>(
   props: { name: Name; control: ((props: Props) => ReactNode) & Takes<Given<Values, Name>, Props> } & FieldOptions<
@@ -206,7 +206,7 @@ type FieldOf<Values> = <Name extends Path<Values>, Props>(
 
 /** A field for the parts that several forms share, where the name isn't known beforehand. Forms themselves use `fieldOf`. */
 export const Field = BoundField as unknown as <Props>(
-  props: { name: string; control: (props: Props) => ReactNode } & FieldOptions<ValueOf<Props>, Tree> &
+  props: { name: string; control: (props: Props) => ReactNode } & FieldOptions<ValueOf<Props>, FormValues> &
     Omit<Props, Taken>,
 ) => ReactNode;
 

@@ -14,7 +14,7 @@ import {
   forgetForms,
   formName,
   initialiseForm,
-  refuse,
+  setFormErrors,
   selectFieldError,
   selectFieldValue,
   selectForm,
@@ -24,7 +24,7 @@ import {
   touch,
 } from './forms';
 import { formReducer } from './state';
-import { at, put, renew, same } from './tree';
+import { getIn, setIn, rebaseValues, sameFormValues } from './values';
 
 type Address = {
   town?: string;
@@ -94,7 +94,7 @@ const Count = ({ input }: { input: ControlInput<number> }) => <Text>{input.value
 const isRequired = (value: unknown) => !value && 'Is required';
 const needsPostCode = ({ postCode }: Address) => ({ postCode: !postCode && 'Missing', hints: { isLong: true } });
 const digits = (text: string) => text.replace(/\D/g, '');
-const Town = () => <AddressField name="town" control={Box} label="Town" checks={[isRequired]} tidy={trim} />;
+const Town = () => <AddressField name="town" control={Box} label="Town" checks={[isRequired]} formatOnBlur={trim} />;
 const PostCode = () => <Field name="postCode" control={Box} label="Postcode" />;
 const LoadedTown = () => (useForm().isSubmitting ? <Text>Loading</Text> : <Town />);
 
@@ -119,7 +119,7 @@ void (() => [
     <AddressField name="town" control={Count} />
     {/* @ts-expect-error the control needs its label */}
     <AddressField name="town" control={Box} />
-    <AddressField name="rooms" control={Count} tidy={(rooms) => Math.round(rooms)} />
+    <AddressField name="rooms" control={Count} formatOnBlur={(rooms) => Math.round(rooms)} />
   </>,
 ]);
 
@@ -129,11 +129,11 @@ describe('values', () => {
     [{ a: null }, 'a.b', undefined],
     [{ a: ['x'] }, 'a.0', undefined],
     [{}, 'constructor', undefined],
-  ])('%j at %s', (tree, path, expected) => expect(at(tree, path)).toBe(expected));
+  ])('%j at %s', (tree, path, expected) => expect(getIn(tree, path)).toBe(expected));
 
   test('a path is made where there is none, and digits name an entry', () => {
     const tree = { kept: {}, notes: null };
-    const next = put(tree, 'notes.7', 'x');
+    const next = setIn(tree, 'notes.7', 'x');
     expect(next).toEqual({ kept: {}, notes: { 7: 'x' } });
     expect(next.kept).toBe(tree.kept);
   });
@@ -147,7 +147,7 @@ describe('values', () => {
     [[1, 2], [2, 1], false],
     [new Date(1), new Date(2), false],
     [{ a: 1, b: null }, { a: 1 }, true],
-  ])('%j and %j: same %s', (one, other, expected) => expect(same(one, other)).toBe(expected));
+  ])('%j and %j: same %s', (one, other, expected) => expect(sameFormValues(one, other)).toBe(expected));
 
   const saved = { town: 'Ely', home: { street: 'Mill Lane', country: 'GB' } };
   const picked = { street: 'Rue Haute', country: 'GB' };
@@ -156,14 +156,14 @@ describe('values', () => {
     ['untouched', saved, [], answer],
     [
       'a part edited',
-      put(saved, 'home.street', 'High Street'),
+      setIn(saved, 'home.street', 'High Street'),
       ['home.street'],
-      put(answer, 'home.street', 'High Street'),
+      setIn(answer, 'home.street', 'High Street'),
     ],
-    ['a whole record picked', put(saved, 'home', picked), ['home'], put(answer, 'home', picked)],
+    ['a whole record picked', setIn(saved, 'home', picked), ['home'], setIn(answer, 'home', picked)],
     ['edited and taken back', saved, ['town'], answer],
   ])('new starting values, %s', (_, values, changed, expected) =>
-    expect(renew(values, saved, answer, changed)).toEqual(expected),
+    expect(rebaseValues(values, saved, answer, changed)).toEqual(expected),
   );
 });
 
@@ -219,7 +219,7 @@ test('text is rewritten while typing and tidied when left; only the renter is he
   const onEdit = jest.fn();
   await show(
     <Form name={address}>
-      <AddressField name="town" control={Box} label="Town" tidy={trim} onEdit={onEdit} />
+      <AddressField name="town" control={Box} label="Town" formatOnBlur={trim} onEdit={onEdit} />
       <AddressField name="startDate.year" control={Box} label="Year" normalise={digits} />
     </Form>,
   );
@@ -307,11 +307,11 @@ test('other code may refuse a field too', async () => {
     </Form>,
   );
   await act(async () => {
-    store.dispatch(refuse(address, { town: 'Taken' }));
+    store.dispatch(setFormErrors(address, { town: 'Taken' }));
     store.dispatch(touch(address, 'town'));
   });
   expect(screen.getByText('Town: Taken')).toBeTruthy();
-  await act(async () => void store.dispatch(refuse(address, {})));
+  await act(async () => void store.dispatch(setFormErrors(address, {})));
   expect(screen.getByText('Valid')).toBeTruthy();
 });
 

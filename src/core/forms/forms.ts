@@ -1,9 +1,9 @@
-import { silence, tell } from '../failures';
+import { silence, showFailure } from '../api/failures';
 import type { AsyncAction, RootState } from '../store';
 import { act, forget } from './state';
-import type { FormState, Verdict } from './state';
-import { at, messageIn } from './tree';
-import type { At, Path, Some, Tree } from './tree';
+import type { FormState, ValidationResult } from './state';
+import { getIn, firstErrorMessage } from './values';
+import type { ValueAt, Path, DeepPartial, FormValues } from './values';
 
 /*
  * Forms by their names, from anywhere. `Form` and `Field` are in ./Form.
@@ -28,13 +28,15 @@ export type FormName<Values = unknown, Extra = unknown> = string & {
 export const formName = <Values extends object, Extra extends object = object>(name: string) =>
   name as FormName<Values, Extra>;
 
-type Whole = Verdict | { [part: string]: unknown };
+type Whole = ValidationResult | { [part: string]: unknown };
 type FieldErrors<Values> = {
-  [Key in keyof Values]?: Path<Values[Key]> extends never ? Verdict : Verdict | FieldErrors<NonNullable<Values[Key]>>;
+  [Key in keyof Values]?: Path<Values[Key]> extends never
+    ? ValidationResult
+    : ValidationResult | FieldErrors<NonNullable<Values[Key]>>;
 };
 
 /** What is wrong with a form: a text for each field; `true` or one blank for colour without words; `_error` for the form as a whole. */
-export type FormErrors<Values> = FieldErrors<Values> & { _error?: Verdict };
+export type FormErrors<Values> = FieldErrors<Values> & { _error?: ValidationResult };
 
 /** Thrown by a form's `onSubmit` when the back end refuses. `_error` is shown until a value changes, a field's text holds the form back until that field does. */
 export class SubmissionError<Values = { [field: string]: Whole }> extends Error {
@@ -48,13 +50,13 @@ export class SubmissionError<Values = { [field: string]: Whole }> extends Error 
 }
 
 /** Gives a form new starting values in place of all that it holds. */
-export const initialiseForm = <Values>(form: FormName<Values>, initial: Some<NoInfer<Values>>) =>
-  act('initialise', form, initial as Tree);
+export const initialiseForm = <Values>(form: FormName<Values>, initial: DeepPartial<NoInfer<Values>>) =>
+  act('initialise', form, initial as FormValues);
 
 export const changeField = <Values, Name extends Path<Values>>(
   form: FormName<Values>,
   name: Name,
-  value: At<Values, Name> | undefined,
+  value: ValueAt<Values, Name> | undefined,
 ) => act('change', form, name, value);
 
 /** Lets fields show their errors; without names, all that are on screen. A form that opens filled in does so from an effect inside it. */
@@ -65,8 +67,8 @@ export const untouch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<V
   act('untouch', form, names);
 
 /** Finds something wrong from outside, as a submission would, in place of what was refused before. `{}` takes it back. */
-export const refuse = <Values>(form: FormName<Values>, errors: FormErrors<NoInfer<Values>>) =>
-  act('refuse', form, errors as Tree);
+export const setFormErrors = <Values>(form: FormName<Values>, errors: FormErrors<NoInfer<Values>>) =>
+  act('refuse', form, errors as FormValues);
 
 /** Back to the starting values. */
 export const resetForm = (form: FormName) => act('reset', form);
@@ -79,7 +81,7 @@ export const forgetForms = () => forget;
 /** What can be read of a form. */
 export type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSubmitting' | 'error'> & {
   values?: Values;
-  initial?: Some<Values>;
+  initial?: DeepPartial<Values>;
 };
 
 const absent: FormView<never> = { isValid: false, isPristine: true, isSubmitting: false };
@@ -92,7 +94,7 @@ export const selectFieldValue = <Values, Name extends Path<Values>>(
   state: RootState,
   form: FormName<Values>,
   name: Name,
-) => at(state.form[form]?.values, name) as At<Values, Name> | undefined;
+) => getIn(state.form[form]?.values, name) as ValueAt<Values, Name> | undefined;
 
 /** What is wrong with a field, shown or not; also what `validate` says under another key. */
 export const selectFieldError = <Values, Extra, Name extends Path<Values> | (keyof Extra & string)>(
@@ -101,7 +103,7 @@ export const selectFieldError = <Values, Extra, Name extends Path<Values> | (key
   name: Name,
 ) => {
   const entry = state.form[form];
-  const error = entry?.own[name] || at(entry?.errors, name) || at(entry?.refused, name) || undefined;
+  const error = entry?.own[name] || getIn(entry?.errors, name) || getIn(entry?.refused, name) || undefined;
   return error as (Name extends keyof Extra ? Extra[Name] : string | true) | undefined;
 };
 
@@ -110,10 +112,10 @@ export const selectIsTouched = <Values>(state: RootState, form: FormName<Values>
   state.form[form]?.touched[name] ?? false;
 
 /** What a failed submission leaves in the form. Whoever has closed it meanwhile is told all the same. */
-const refusalOf = (failure: unknown, isHere: boolean): Tree => {
-  if (!(failure instanceof SubmissionError)) return { _error: tell(failure) };
-  const message = messageIn(failure.errors._error) ?? messageIn(failure.errors);
-  if (!isHere && typeof message === 'string' && message.trim()) tell({ message });
+const refusalOf = (failure: unknown, isHere: boolean): FormValues => {
+  if (!(failure instanceof SubmissionError)) return { _error: showFailure(failure) };
+  const message = firstErrorMessage(failure.errors._error) ?? firstErrorMessage(failure.errors);
+  if (!isHere && typeof message === 'string' && message.trim()) showFailure({ message });
   return failure.errors;
 };
 

@@ -1,17 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
-import { same as isSameContent } from '../same';
-import { at, isNothing, messageIn, put, renew, same } from './tree';
-import type { Tree } from './tree';
+import { deepEqual } from '../deepEqual';
+import { getIn, isEmptyValue, firstErrorMessage, setIn, rebaseValues, sameFormValues } from './values';
+import type { FormValues } from './values';
 
 /** What a check finds: a text, or `true` or one blank for colour without words. Anything empty or false is no error. */
-export type Verdict = string | boolean | null | undefined;
+export type ValidationResult = string | boolean | null | undefined;
 
 /** A field on screen. */
 export type FieldRule = {
   id: string;
   name: string;
-  checks?: readonly ((value: never, values: never) => Verdict)[];
-  tidy?: (value: never) => unknown;
+  checks?: readonly ((value: never, values: never) => ValidationResult)[];
+  formatOnBlur?: (value: never) => unknown;
 };
 
 /** A form on screen. */
@@ -19,8 +19,8 @@ export type FormRule = {
   id: string;
   isKept: boolean;
   isTouchedOnEdit: boolean;
-  initial?: Tree;
-  validate?: (values: never) => Tree | undefined;
+  initial?: FormValues;
+  validate?: (values: never) => FormValues | undefined;
   onSubmit?: (values: never) => unknown;
   onSuccess?: (result: never) => unknown;
 };
@@ -28,15 +28,15 @@ export type FormRule = {
 type Marks = { readonly [path: string]: true };
 
 type Entry = {
-  values: Tree;
-  initial: Tree;
+  values: FormValues;
+  initial: FormValues;
   /** Paths that were changed since the starting values, by anybody, in the order in which that first happened. */
   changed: Marks;
   touched: Marks;
   /** What a submission, or other code, found wrong. */
-  refused: Tree;
+  refused: FormValues;
   /** The running submission, with the values that it sent. */
-  submission?: { values: Tree };
+  submission?: { values: FormValues };
   fields: readonly FieldRule[];
   /** Usually one. While one follows another there are two, and the last one speaks. */
   rules: readonly FormRule[];
@@ -45,9 +45,9 @@ type Entry = {
 /** What follows from an entry, worked out after each action. */
 type Findings = {
   /** All that `validate` said, also of what is no field. */
-  errors: Tree;
+  errors: FormValues;
   /** What the checks of the fields on screen said, by path. */
-  own: Tree;
+  own: FormValues;
   /** The message of the form as a whole. */
   error?: string;
   isValid: boolean;
@@ -80,7 +80,7 @@ const mark = (marks: Marks, paths: readonly string[]): Marks =>
 
 const namesOf = (entry: Entry) => entry.fields.map(({ name }) => name);
 
-const start = (entry: Entry, initial: Tree = none): Entry => ({
+const start = (entry: Entry, initial: FormValues = none): Entry => ({
   ...entry,
   values: initial,
   initial,
@@ -89,25 +89,25 @@ const start = (entry: Entry, initial: Tree = none): Entry => ({
   refused: none,
 });
 
-const takeInitial = (entry: Entry, initial: Tree = none): Entry => ({
+const takeInitial = (entry: Entry, initial: FormValues = none): Entry => ({
   ...entry,
   initial,
-  values: renew(entry.values, entry.initial, initial, Object.keys(entry.changed)),
+  values: rebaseValues(entry.values, entry.initial, initial, Object.keys(entry.changed)),
 });
 
 const change = (entry: Entry, path: string, value: unknown): Entry => {
-  if (Object.is(at(entry.values, path), value)) return entry;
+  if (Object.is(getIn(entry.values, path), value)) return entry;
   return {
     ...entry,
-    values: put(entry.values, path, value),
+    values: setIn(entry.values, path, value),
     changed: mark(entry.changed, [path]),
-    refused: entry.refused === none ? none : put({ ...entry.refused, _error: undefined }, path, undefined),
+    refused: entry.refused === none ? none : setIn({ ...entry.refused, _error: undefined }, path, undefined),
   };
 };
 
-const tidyUp = (entry: Entry, { name, tidy }: FieldRule): Entry => {
-  const value = at(entry.values, name);
-  return !tidy || isNothing(value) ? entry : change(entry, name, tidy(value as never));
+const applyBlurFormat = (entry: Entry, { name, formatOnBlur }: FieldRule): Entry => {
+  const value = getIn(entry.values, name);
+  return !formatOnBlur || isEmptyValue(value) ? entry : change(entry, name, formatOnBlur(value as never));
 };
 
 const openForm = (entry: Entry, rule: FormRule): Entry => {
@@ -115,7 +115,7 @@ const openForm = (entry: Entry, rule: FormRule): Entry => {
   const isAfresh = !rule.isKept && (rule.initial !== undefined || entry.rules.length > 0);
   const ready = isAfresh ? { ...start(entry), submission: undefined } : entry;
   const opened = { ...ready, touched: none, rules: [...entry.rules, rule] };
-  return rule.initial && same(ready.initial, none) ? takeInitial(opened, rule.initial) : opened;
+  return rule.initial && sameFormValues(ready.initial, none) ? takeInitial(opened, rule.initial) : opened;
 };
 
 /** All that can happen to a form: from one entry to the next. */
@@ -128,7 +128,7 @@ const operations = {
   },
   /** The renter leaves these fields; all, when they submit. */
   leave: (entry: Entry, names: readonly string[] = namesOf(entry)): Entry => ({
-    ...entry.fields.filter(({ name }) => names.includes(name)).reduce(tidyUp, entry),
+    ...entry.fields.filter(({ name }) => names.includes(name)).reduce(applyBlurFormat, entry),
     touched: mark(entry.touched, names),
   }),
   touch: (entry: Entry, names: readonly string[]): Entry => ({
@@ -144,7 +144,7 @@ const operations = {
         )
       : none,
   }),
-  refuse: (entry: Entry, refused: Tree): Entry => ({ ...entry, refused }),
+  refuse: (entry: Entry, refused: FormValues): Entry => ({ ...entry, refused }),
   reset: (entry: Entry): Entry => start(entry, entry.initial),
   /** A form on screen starts again, and isn't kept when it goes. */
   destroy: (entry: Entry): Entry | undefined =>
@@ -155,16 +155,17 @@ const operations = {
           rules: entry.rules.map((rule) => ({ ...rule, isKept: false })),
         }
       : undefined,
-  begin: (entry: Entry, submission: { values: Tree }): Entry => ({ ...entry, submission, refused: none }),
-  end: (entry: Entry, submission: { values: Tree }, refused: Tree = none): Entry => {
+  begin: (entry: Entry, submission: { values: FormValues }): Entry => ({ ...entry, submission, refused: none }),
+  end: (entry: Entry, submission: { values: FormValues }, refused: FormValues = none): Entry => {
     if (entry.submission !== submission) return entry;
     // What was corrected in the meantime isn't refused any more.
-    const isCorrected = (name: string) => at(refused, name) && at(entry.values, name) !== at(submission.values, name);
+    const isCorrected = (name: string) =>
+      getIn(refused, name) && getIn(entry.values, name) !== getIn(submission.values, name);
     const standing = namesOf(entry).filter(isCorrected);
     return {
       ...entry,
       submission: undefined,
-      refused: standing.reduce((next, name) => put(next, name, undefined), refused),
+      refused: standing.reduce((next, name) => setIn(next, name, undefined), refused),
     };
   },
   /** Opens a form, or brings what a form on screen was given up to date. */
@@ -172,7 +173,7 @@ const operations = {
     const known = entry.rules.find(({ id }) => id === rule.id);
     if (!known) return openForm(entry, rule);
     const next = { ...entry, rules: entry.rules.map((other) => (other === known ? rule : other)) };
-    return same(known.initial, rule.initial) ? next : takeInitial(next, rule.initial);
+    return sameFormValues(known.initial, rule.initial) ? next : takeInitial(next, rule.initial);
   },
   unmountForm: (entry: Entry, id: string): Entry | undefined => {
     const rules = entry.rules.filter((rule) => rule.id !== id);
@@ -183,7 +184,7 @@ const operations = {
     const isKnown = entry.fields.some(({ id }) => id === field.id);
     const fields = entry.fields.map((other) => (other.id === field.id ? field : other));
     // A step begins untouched, but what was refused must be seen, since it holds the form back.
-    const isRefused = messageIn(at(entry.refused, field.name));
+    const isRefused = firstErrorMessage(getIn(entry.refused, field.name));
     return {
       ...entry,
       fields: isKnown ? fields : [...fields, field],
@@ -211,24 +212,25 @@ export const act = <Name extends keyof Operations>(
 
 /** What a field shows when it is touched, and what holds the form back: its own checks speak first. */
 export const messageFor = ({ own, errors, refused }: Pick<FormState, 'own' | 'errors' | 'refused'>, name: string) =>
-  messageIn(own[name]) ?? messageIn(at(errors, name)) ?? messageIn(at(refused, name));
+  firstErrorMessage(own[name]) ?? firstErrorMessage(getIn(errors, name)) ?? firstErrorMessage(getIn(refused, name));
 
 const inspect = (entry: Entry, before: FormState | undefined): FormState => {
   const { values, fields, refused, submission } = entry;
-  const found: Tree = entry.rules.at(-1)?.validate?.(values as never) ?? none;
+  const found: FormValues = entry.rules.at(-1)?.validate?.(values as never) ?? none;
   // A screen that reads its errors would draw for ever if they were new each time.
-  const errors = before && isSameContent(found, before.errors) ? before.errors : found;
+  const errors = before && deepEqual(found, before.errors) ? before.errors : found;
   const own: { [path: string]: unknown } = {};
   for (const { name, checks = [] } of fields)
-    for (const check of checks) own[name] ||= check(at(values, name) as never, values as never);
-  const message = messageIn(refused._error) ?? messageIn(errors._error);
+    for (const check of checks) own[name] ||= check(getIn(values, name) as never, values as never);
+  const message = firstErrorMessage(refused._error) ?? firstErrorMessage(errors._error);
   return {
     ...entry,
     errors,
     own,
     error: typeof message === 'string' && message.trim() ? message : undefined,
-    isValid: !messageIn(errors._error) && !fields.some(({ name }) => messageFor({ own, errors, refused }, name)),
-    isPristine: same(values, entry.initial),
+    isValid:
+      !firstErrorMessage(errors._error) && !fields.some(({ name }) => messageFor({ own, errors, refused }, name)),
+    isPristine: sameFormValues(values, entry.initial),
     isSubmitting: submission !== undefined,
   };
 };

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import type { Thunk } from '@/core/store';
-import { countMoves } from './router';
+import { navigationCount } from './router';
 import { entriesBefore, history } from './history';
 
 const CALL_HISTORY_METHOD = '@@router/CALL_HISTORY_METHOD';
@@ -53,12 +53,12 @@ let leavingAt: number | undefined;
 export const goBack =
   (steps = 1, otherwise = '/home'): Thunk =>
   (dispatch) => {
-    if (leavingAt === countMoves()) return;
+    if (leavingAt === navigationCount()) return;
     if (entriesBefore() < steps) {
       dispatch(replace(otherwise));
       return;
     }
-    leavingAt = countMoves();
+    leavingAt = navigationCount();
     dispatch(go(-steps));
   };
 

@@ -15,7 +15,7 @@ export type FeatureRoute = {
    * The entries inside: this one matches only if one of them does, and its screen draws it as children. A table that
    * not everybody needs is "late": the screen's file exports it as `routes`.
    */
-  routes?: readonly FeatureRoute[] | 'late';
+  routes?: readonly FeatureRoute[] | 'lazy';
   /** The switch in the `featureToggle` slice that can close this entry. */
   featureName?: string;
 };
@@ -39,16 +39,16 @@ export const matchPath = (pattern: string, pathname: string): Record<string, str
 };
 
 /** The late tables that have come, by the entry around them. */
-export type LateRoutes = ReadonlyMap<FeatureRoute, readonly FeatureRoute[]>;
+export type LazyRoutes = ReadonlyMap<FeatureRoute, readonly FeatureRoute[]>;
 
 /** The way to a screen, from the outermost frame inwards, as far as it is known; nothing if no entry knows the address. */
 export const matchRoutes = (
   routes: readonly FeatureRoute[],
   pathname: string,
-  late: LateRoutes = new Map(),
+  late: LazyRoutes = new Map(),
 ): Match[] | undefined => {
   for (const route of routes) {
-    const inside = route.routes === 'late' ? late.get(route) : route.routes;
+    const inside = route.routes === 'lazy' ? late.get(route) : route.routes;
     for (const path of route.path === undefined ? ['/*'] : [route.path].flat()) {
       const params = matchPath(path, pathname);
       const inner = params && inside ? matchRoutes(inside, pathname, late) : [];

@@ -46,7 +46,7 @@ export const router = (state: RouterState = start(), action: { type: string }): 
 let moves = 0;
 
 /** Counts the changes of page, so that work which outlives its page knows that the renter has gone elsewhere. */
-export const countMoves = () => moves;
+export const navigationCount = () => moves;
 
 let isRedirecting = false;
 

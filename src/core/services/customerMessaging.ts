@@ -1,7 +1,7 @@
 import type { Values } from '@/platform/analyticsClient';
 import { startCustomerMessaging } from '@/platform/customerMessagingClient';
 import { serviceKeys } from '../config';
-import { appVersion } from '../http';
+import { appVersion } from '../api/http';
 import { attempt } from './reported';
 
 type Client = ReturnType<typeof startCustomerMessaging>;

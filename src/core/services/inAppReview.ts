@@ -1,5 +1,5 @@
 import { storeReview } from '@/platform/storeReview';
-import { post } from '../http';
+import { post } from '../api/http';
 import { LocalStorage } from '../storage';
 import { Analytics } from './analytics';
 import { reportCrash } from './reportCrash';

@@ -1,4 +1,4 @@
-import { get, put } from '../http';
+import { get, put } from '../api/http';
 
 /** Whether a renter wants one kind of message. */
 export type NotificationPreference = { id: string; type: 'MARKETING_EMAILS' | 'PUSH_NOTIFICATIONS'; enabled: boolean };

@@ -1,9 +1,9 @@
 import { deliver } from '@/platform/messagingClient';
 import { LocalStorage } from '../storage';
-import { settle, watchOutside } from '../testing/outside';
+import { settle, watchServiceCalls } from '../testing/outside';
 import { PUSH_PERMISSIONS, PushNotifications } from './pushNotifications';
 
-const outside = watchOutside();
+const outside = watchServiceCalls();
 let requests: string[];
 let isBackEndUp: boolean;
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { messagingClient, PUSH_PERMISSIONS } from '@/platform/messagingClient';
 import type { PushMessage } from '@/platform/messagingClient';
-import { del, post } from '../http';
+import { del, post } from '../api/http';
 import { LocalStorage } from '../storage';
 import { reported } from './reported';
 

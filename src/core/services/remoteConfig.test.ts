@@ -3,7 +3,7 @@ import type * as Service from './remoteConfig';
 
 let answers: (() => Promise<Response>)[];
 let RemoteConfig: typeof Service.RemoteConfig;
-let outside: ReturnType<typeof Testing.watchOutside>;
+let outside: ReturnType<typeof Testing.watchServiceCalls>;
 
 const values = (record: object) => async () => new Response(JSON.stringify(record));
 const offline = async () => Promise.reject(new TypeError('Network request failed'));
@@ -13,7 +13,7 @@ beforeEach(() => {
   globalThis.fetch = jest.fn(async () => (answers.shift() ?? offline)());
   // Each test is a new start of the app.
   jest.resetModules();
-  outside = (require('../testing/outside') as typeof Testing).watchOutside();
+  outside = (require('../testing/outside') as typeof Testing).watchServiceCalls();
   ({ RemoteConfig } = require('./remoteConfig') as typeof Service);
 });
 

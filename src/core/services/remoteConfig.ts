@@ -8,7 +8,7 @@ import { attempt, reported } from './reported';
 export const FETCH_TIME = 60_000;
 export const MINIMUM_FETCH_INTERVAL = 12 * 60 * 60 * 1000;
 /** No screen waits longer for fresh values, counted from when they were asked for. */
-const PATIENCE = 3000;
+const WAIT_TIMEOUT_MS = 3000;
 
 const client = makeRemoteConfigClient({
   address: remoteConfigUrl,
@@ -26,19 +26,19 @@ const fetchFirst = (what: string) =>
   });
 
 let setup: Promise<void> | undefined;
-let patience: Promise<unknown> | undefined;
+let pendingWait: Promise<unknown> | undefined;
 
 /** Waits for the work, but not for long. Who comes later to the same work waits for what is left of that time. */
 const waitFor = (work: () => Promise<unknown>) => {
-  patience ??= new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE);
+  pendingWait ??= new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, WAIT_TIMEOUT_MS);
     void work().finally(() => {
       clearTimeout(timer);
-      patience = undefined;
+      pendingWait = undefined;
       resolve();
     });
   });
-  return patience;
+  return pendingWait;
 };
 
 /** Sees to it that there was a fetch. Without one the values of before do: a screen never hears of the failure. */

@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
-import { isSilent } from '../failures';
+import { isSilent } from '../api/failures';
 
 type CrashReport = {
   error: unknown;

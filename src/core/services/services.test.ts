@@ -1,7 +1,7 @@
 import { storeReview } from '@/platform/storeReview';
 import { useAnalytics } from '../events/useAnalytics';
 import { LocalStorage } from '../storage';
-import { watchOutside } from '../testing/outside';
+import { watchServiceCalls } from '../testing/outside';
 import { Analytics } from './analytics';
 import { CIO } from './customerMessaging';
 import { InAppReview } from './inAppReview';
@@ -9,7 +9,7 @@ import { FacebookAnalytics } from './socialAds';
 
 jest.mock('@/platform/storeReview', () => ({ storeReview: { isAvailable: jest.fn(), request: jest.fn() } }));
 
-const outside = watchOutside();
+const outside = watchServiceCalls();
 beforeEach(() => outside.clear());
 
 test('an event that cannot be logged is a crash report, not a crash', async () => {

@@ -19,7 +19,7 @@ test.each([
 ] as const)('where the consent to tracking is %s, and asked for %s', async (state, answer, isOn, ...crashes) => {
   // Each case is a new start of the app: the question comes once, with the first event.
   jest.resetModules();
-  const outside = (require('../testing/outside') as typeof Testing).watchOutside();
+  const outside = (require('../testing/outside') as typeof Testing).watchServiceCalls();
   const { trackingConsent } = require('@/platform/socialAdsClient') as typeof Client;
   const { FacebookAnalytics } = require('./socialAds') as typeof Service;
   trackingConsent.check = () => give(state);

@@ -1,9 +1,9 @@
-import { listenOutside } from '@/platform/outside';
+import { onServiceCall } from '@/platform/outside';
 
 /** What the outside services were told since `clear`, each call as [operation, ...arguments]. */
-export const watchOutside = () => {
+export const watchServiceCalls = () => {
   const calls: { service: string; call: unknown[] }[] = [];
-  listenOutside(({ service, operation, args }) => void calls.push({ service, call: [operation, ...args] }));
+  onServiceCall(({ service, operation, args }) => void calls.push({ service, call: [operation, ...args] }));
   const told = (service: string) => calls.filter((each) => each.service === service).map(({ call }) => call);
   return {
     told,

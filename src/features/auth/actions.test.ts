@@ -1,6 +1,6 @@
 import { changeField, selectFieldError } from '@/core/forms/forms';
 import { act } from '@/core/forms/state';
-import { unsetToken } from '@/core/http';
+import { unsetToken } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
 import { LocalStorage } from '@/core/storage';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';

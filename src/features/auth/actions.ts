@@ -1,6 +1,6 @@
-import { errorHandler, submitFormHandler } from '@/core/errorHandler';
-import { extractError, isSilent, markTold, tell } from '@/core/failures';
-import { SubmissionError, changeField, refuse, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
+import { errorHandler, submitFormHandler } from '@/core/api/errorHandler';
+import { extractError, isSilent, markFailureShown, showFailure } from '@/core/api/failures';
+import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
@@ -12,11 +12,11 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
-import { isEmailValid } from '@/core/validators';
+import { isEmailValid } from '@/core/validation/validators';
 import * as auth from '@/state/auth';
 import { changedPassword, resetEmail } from '@/state/resetPassword';
-import { enter, sessionIn } from '@/state/session/actions';
-import { SignInRefusal } from '@/state/session/profile';
+import { completeSignIn, parseSession } from '@/state/shared/session/actions';
+import { SignInRefusal } from '@/state/shared/session/profile';
 import * as api from './api';
 import type { SignUpRecord } from './api';
 import { signUpForm } from './parts/signUpForm';
@@ -51,7 +51,7 @@ export const readInvitation =
       const { email } = await api.getRenterInviteDetails(invitation);
       if (email) dispatch(changeField(signUpForm, 'email', email));
     } catch (failure) {
-      tell(failure);
+      showFailure(failure);
       dispatch(push(`/auth/login${isRefused(failure) ? '' : history.location.search}`));
     }
   };
@@ -75,7 +75,7 @@ export const signUpUser =
       const status = statusOf(failure);
       const isOfferRefused = Boolean(user.partner || user.code) && offerCodeRefusals.includes(status);
       if (isOfferRefused) dispatch(auth.signUpResponseCode(`SIGNUP_PARTNER_${status as 400}`));
-      const message = tell(failure);
+      const message = showFailure(failure);
       dispatch(auth.signUp.failure(message));
       throw refusalOf(failure, isOfferRefused ? '' : message);
     }
@@ -90,7 +90,7 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
     ToastController.showSuccess({ title: `${CTA.emailSentTo} ${email}. ` });
   } catch (failure) {
     const message = isSilent(failure) ? '' : extractError(failure) || errors.errorBackend;
-    markTold(failure, message);
+    markFailureShown(failure, message);
     dispatch(auth.verifyEmailSend.failure(message));
     throw failure;
   }
@@ -109,10 +109,10 @@ export const verifyUserEmail =
   async (dispatch) => {
     dispatch(auth.verifyUserEmail.request());
     try {
-      const session = sessionIn(await api.verifyEmail(token));
+      const session = parseSession(await api.verifyEmail(token));
       void Analytics.logEvent('accountCreationVerificationRequested');
       dispatch(auth.verifyUserEmail.success({ isVerified: true }));
-      await dispatch(enter(session));
+      await dispatch(completeSignIn(session));
       return 'verified';
     } catch (failure) {
       const message = setVerifyEmailError(statusOf(failure), alreadyVerified);
@@ -158,7 +158,7 @@ export const checkUserEmailExist =
       // By now the renter may have typed another one.
       const isSame = formName && selectFieldValue(getState(), formName, 'email')?.trim() === address;
       if (!isSame) return;
-      dispatch(refuse(formName, { email: message }));
+      dispatch(setFormErrors(formName, { email: message }));
       // They may still be in the field.
       dispatch(touch(formName, 'email'));
     } catch (failure) {

@@ -1,5 +1,5 @@
-import { get, post } from '@/core/http';
-import type { SignInReply } from '@/state/session/api';
+import { get, post } from '@/core/api/http';
+import type { SignInReply } from '@/state/shared/session/api';
 
 /** What the sign-up form sends. */
 export type SignUpRecord = {

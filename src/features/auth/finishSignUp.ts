@@ -1,14 +1,14 @@
 import type { Location } from 'history';
-import { tell } from '@/core/failures';
+import { showFailure } from '@/core/api/failures';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
-import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/partners';
+import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage, readRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
-import { getConnections, getGuarantorConnections } from '@/state/connections/api';
+import { getConnections, getGuarantorConnections } from '@/state/shared/connections/api';
 import { startReplay } from './parts/startReplay';
 
 type Wish = Partial<Pick<Location, 'pathname' | 'search'>>;
@@ -27,8 +27,8 @@ export const firstPath = ({ partner, hasConnections, search: own }: Arrival, int
 /** Whether an agent or a renter waits for the new one already. What can't be loaded counts as nobody. */
 export const readHasConnections = async () => {
   const [agents, guaranteed] = await Promise.all([
-    getConnections().catch((failure) => void tell(failure)),
-    getGuarantorConnections().catch((failure) => void tell(failure)),
+    getConnections().catch((failure) => void showFailure(failure)),
+    getGuarantorConnections().catch((failure) => void showFailure(failure)),
   ]);
   return Boolean(agents?.new?.length || agents?.active?.length || guaranteed?.result);
 };

@@ -1,5 +1,5 @@
 import type { FormErrors } from '@/core/forms/forms';
-import type { Verdict } from '@/core/forms/state';
+import type { ValidationResult } from '@/core/forms/state';
 import {
   isEmailValid,
   isNameValid,
@@ -8,7 +8,7 @@ import {
   isPasswordHasSpecialCharacter,
   isPasswordHasUppercaseCharacter,
   isPasswordLengthValid,
-} from '@/core/validators';
+} from '@/core/validation/validators';
 import type { SignUpRecord } from './api';
 
 /** What a new password needs, in the order in which it is shown. */
@@ -65,7 +65,7 @@ export const validateSignUp = (
 export const validateEmail = (
   email: string | undefined,
   texts: { isRequired: string; invalidEmail: string },
-): Verdict => check(isEmailValid, email, texts.isRequired, texts.invalidEmail);
+): ValidationResult => check(isEmailValid, email, texts.isRequired, texts.invalidEmail);
 
 /** A sign-up without blanks around its names and address. */
 export const formatUserData = (user: SignUpRecord): SignUpRecord => ({

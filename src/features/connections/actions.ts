@@ -1,11 +1,11 @@
 import { push } from '@/core/navigation/actions';
-import { send } from '@/core/requests';
+import { send } from '@/core/api/requests';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
 import { connectionAcceptance, connectionRefusal } from '@/state/connections';
-import { getUserConnections } from '@/state/connections/agents';
-import { editConnection } from '@/state/connections/api';
-import { getUser } from '@/state/session/actions';
+import { getUserConnections } from '@/state/shared/connections/agents';
+import { editConnection } from '@/state/shared/connections/api';
+import { getUser } from '@/state/shared/session/actions';
 import { updatePassportState } from '@/state/statuses';
 import { successConnected } from './texts';
 

@@ -1,22 +1,22 @@
-import { tell } from '@/core/failures';
+import { showFailure } from '@/core/api/failures';
 import { Analytics } from '@/core/services/analytics';
 import { SMART_OFFER_BANNER } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import type { HomeCardType } from '@/core/whyJoined';
-import { getConnections } from '@/state/banks/connections';
-import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/grow/home';
+import type { HomeCardType } from '@/core/domain/whyJoined';
+import { getConnections } from '@/state/shared/banks/connections';
+import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/shared/grow/home';
 import { cardReady } from '@/state/home';
-import { loadAdverts, loadDizLink, loadOffersBan } from '@/state/home/actions';
+import { loadAdverts, loadDizLink, loadOffersBan } from '@/state/shared/home/actions';
 import {
   getMarketingOffers,
   getMovingInBannerData,
   getMovingInData,
   getSelectedOffers,
-} from '@/state/moving/checklist';
-import { getSubscriptionDetail } from '@/state/plans/actions';
-import { requestGetOfferBanner } from '@/state/smartPopup/actions';
-import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/statuses/actions';
+} from '@/state/shared/moving/checklist';
+import { getSubscriptionDetail } from '@/state/shared/plans/actions';
+import { requestGetOfferBanner } from '@/state/shared/smartPopup/actions';
+import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 
 let linkCheck: Promise<string> | undefined;
 
@@ -30,7 +30,7 @@ const checkDizLink = (): AsyncAction<string> => (dispatch) => {
       await dispatch(loadDizLink());
       return '';
     } catch (failure) {
-      return tell(failure);
+      return showFailure(failure);
     } finally {
       linkCheck = undefined;
     }

@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
-import { getConnections } from '@/state/banks/connections';
+import { getConnections } from '@/state/shared/banks/connections';
 import type { ListedConnection } from '@/state/plaidConnections';
 
 /* Banks give access for 90 days. The renter hears of its end a week before, a day before, and when it has come. */

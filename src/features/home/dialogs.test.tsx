@@ -4,10 +4,10 @@ import { PUSH_PERMISSIONS, PushNotifications } from '@/core/services/pushNotific
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { LocalStorage } from '@/core/storage';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
-import { formatAdData } from '@/state/marketplace/adverts';
-import type { AdProduct } from '@/state/marketplace/api';
+import { formatAdData } from '@/state/shared/marketplace/adverts';
+import type { AdProduct } from '@/state/shared/marketplace/api';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
-import { Layers } from '@/ui/layers/Layers';
+import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
 import { accountStatusOf } from './bankWarning';
 import { productsIn } from './parts/ReminderDialog';
@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 
 const draw = (children: ReactNode) =>
-  render(<Layers onModalVisible={nothing}>{children}</Layers>, { wrapper: inStore().wrapper });
+  render(<DialogHost onModalVisible={nothing}>{children}</DialogHost>, { wrapper: inStore().wrapper });
 
 /** Answers a request once it has come. */
 const answer = async (path: string, data: unknown, status = 200) => {

@@ -1,6 +1,6 @@
-import { isSilent } from '@/core/failures';
-import { post } from '@/core/http';
-import { send } from '@/core/requests';
+import { isSilent } from '@/core/api/failures';
+import { post } from '@/core/api/http';
+import { send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
 import type { PartnerOffer, Redemption } from '@/state/referralProgram';

@@ -1,6 +1,6 @@
-import { openGenericURL } from '@/core/addresses';
-import { tell } from '@/core/failures';
-import { get, put } from '@/core/http';
+import { openGenericURL } from '@/core/navigation/openUrl';
+import { showFailure } from '@/core/api/failures';
+import { get, put } from '@/core/api/http';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import type { Thunk } from '@/core/store';
@@ -45,7 +45,7 @@ export const answerPopup =
   ({ template_key: templateKey, redirect_url }: PopupTemplate, action: PopupAnswer, instance_id: string): Thunk =>
   (dispatch) => {
     // Whoever wants to see the offer sees it at once: a browser opens no window after a wait.
-    updatePopupAction({ templateKey, action }).catch(tell);
+    updatePopupAction({ templateKey, action }).catch(showFailure);
     if (action === 'CLOSED') return;
     void Analytics.logEvent('adTap', { instance_id });
     void openGenericURL(redirect_url, (address) => dispatch(push(address)));

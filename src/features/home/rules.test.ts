@@ -1,6 +1,6 @@
 import { addMonths, daysBetween, today } from '@/core/dates';
-import type { HomeCardType } from '@/core/whyJoined';
-import type { GrowHomeData } from '@/state/growRecords';
+import type { HomeCardType } from '@/core/domain/whyJoined';
+import type { GrowHomeData } from '@/state/types/growRecords';
 import { cardReady } from '@/state/home';
 import { rootReducer } from '@/state/rootReducer';
 import { growTile } from './parts/growTile';

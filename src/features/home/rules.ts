@@ -1,9 +1,9 @@
 import { DATE_FORMAT_DASHED, daysBetween, formatDate, today } from '@/core/dates';
 import { matchPath } from '@/core/navigation/match';
-import { orderMapper } from '@/core/whyJoined';
-import type { WhyJoined } from '@/core/whyJoined';
+import { orderMapper } from '@/core/domain/whyJoined';
+import type { WhyJoined } from '@/core/domain/whyJoined';
 import type { CardStatus } from '@/state/movingInCheckList';
-import type { SubscriptionDetail } from '@/state/subscriptionRecords';
+import type { SubscriptionDetail } from '@/state/types/subscriptionRecords';
 import { DIALOGS_TO_DEBUG } from '@/state/testSettings';
 
 const isOneOf = (pathname: string, ...patterns: string[]) => patterns.some((pattern) => matchPath(pattern, pathname));

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import type { HomeCardType } from '@/core/whyJoined';
+import type { HomeCardType } from '@/core/domain/whyJoined';
 import { cardsFor, checklistForm, endOfGift } from './rules';
 
 /** The renter's row of cards. It stays the same one until their answer changes. */

@@ -1,8 +1,8 @@
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
-import type { WhyJoined } from '@/core/whyJoined';
-import { saveWhyJoined } from '@/state/home/actions';
+import type { WhyJoined } from '@/core/domain/whyJoined';
+import { saveWhyJoined } from '@/state/shared/home/actions';
 
 /** How long the profile is said to be updated. */
 const pause = 1500;

@@ -1,5 +1,5 @@
 import { history } from '@/core/navigation/history';
-import type { PassportStatuses } from '@/state/passportStatuses';
+import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { initialState, updatePassportState } from '@/state/statuses';
 import { inStore } from '@/ui/testing/inStore';
 import { openSection } from './actions';

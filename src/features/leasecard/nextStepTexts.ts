@@ -1,4 +1,4 @@
-import type { steps } from '@/core/statuses';
+import type { steps } from '@/core/domain/statuses';
 
 type Texts = {
   title: string;

@@ -1,5 +1,5 @@
-import { noQualifiedEmploymentStatuses, statuses } from '@/core/statuses';
-import type { PassportStatuses, Status } from '@/state/passportStatuses';
+import { noQualifiedEmploymentStatuses, statuses } from '@/core/domain/statuses';
+import type { PassportStatuses, Status } from '@/state/types/passportStatuses';
 
 type AnyStatus = Status | keyof typeof noQualifiedEmploymentStatuses;
 type Row = { [Key in AnyStatus]?: string };

@@ -1,8 +1,8 @@
 import type { AsyncAction } from '@/core/store';
-import { requestAddressById } from '@/state/addresses/actions';
-import { formatAddress } from '@/state/addresses/format';
-import type { WholeAddress } from '@/state/addresses/format';
-import * as api from '@/state/moving/api';
+import { requestAddressById } from '@/state/shared/addresses/actions';
+import { formatAddress } from '@/state/shared/addresses/format';
+import type { WholeAddress } from '@/state/shared/addresses/format';
+import * as api from '@/state/shared/moving/api';
 
 /** Loads the address to move to where the screen was opened for it; one that was just found stays. */
 export const openMoveInAddress =

@@ -1,14 +1,14 @@
 import { changeField } from '@/core/forms/forms';
-import { get, put } from '@/core/http';
-import { load } from '@/core/requests';
+import { get, put } from '@/core/api/http';
+import { load } from '@/core/api/requests';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import type { AsyncAction } from '@/core/store';
-import { saveWhyJoined } from '@/state/home/actions';
-import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/moving/api';
+import { saveWhyJoined } from '@/state/shared/home/actions';
+import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/shared/moving/api';
 import { renterPreferences } from '@/state/rentalPreferences';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
-import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import {
   formatMoveInData,
   isLooking,

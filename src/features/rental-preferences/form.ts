@@ -1,7 +1,7 @@
 import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { errors } from '@/core/texts/errors';
-import { MOVE_IN_DATE_VALUES } from '@/core/whyJoined';
+import { MOVE_IN_DATE_VALUES } from '@/core/domain/whyJoined';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
 
 /** The answers as the form holds them: numbers are the texts of their options. */

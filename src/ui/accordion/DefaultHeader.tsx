@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ColorName } from '@/core/theme';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { ArrowIcon, MainAllBorderWrapper, MainWrapper, StatusText, Title, TitleStatusWrapper } from './parts';
 import type { StatusType } from './parts';
 

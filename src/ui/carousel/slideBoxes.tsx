@@ -3,7 +3,7 @@ import { Image, ScrollView, View } from 'react-native';
 import type { DimensionValue, ImageProps, StyleProp, ViewStyle } from 'react-native';
 import experian from '@/assets/pictures/experian/small/small-dark.png';
 import { constants } from '@/core/theme';
-import { PageFooter } from '@/ui/PageFooter';
+import { PageFooter } from '@/ui/page/PageFooter';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles } from '@/ui/theme';
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { ControlInput, ControlMeta } from '@/core/forms/Form';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { P } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';

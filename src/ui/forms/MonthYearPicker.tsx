@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getMonths, getYears } from '@/core/dateOptions';
 import { CURRENT_YEAR } from '@/core/dates';
-import { isRequired as isFilled } from '@/core/fieldValidators';
+import { isRequired as isFilled } from '@/core/validation/fieldValidators';
 import { Field } from '@/core/forms/Form';
 import { monthYearPicker as texts, months } from '@/core/texts/months';
 import { Caption, PrimaryText } from '@/ui/Text';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FontIcon } from '@/ui/FontIcon';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { Message } from '@/ui/Message';
 import { P, PrimaryText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

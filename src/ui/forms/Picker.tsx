@@ -4,7 +4,7 @@ import { CTA } from '@/core/texts/CTA';
 import { FontIcon } from '@/ui/FontIcon';
 import { PrimaryText, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { Dialog } from '@/ui/layers/Dialog';
+import { Dialog } from '@/ui/dialogs/Dialog';
 import { createStyles, useTheme } from '@/ui/theme';
 import { LABEL_HEIGHT, isRightText } from './FieldFrame';
 import type { FieldError } from './FieldFrame';

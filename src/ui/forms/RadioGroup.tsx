@@ -12,7 +12,7 @@ import { FieldNote, errorOf, isRightText } from './FieldFrame';
 import { PaymentRow, describePayment } from './PaymentRadioLabel';
 import type { Payment, PaymentTestIDs } from './PaymentRadioLabel';
 import { RadioCircle } from './RadioCircle';
-import { Section } from './Section';
+import { Section } from './rows/Section';
 
 export type RadioValue = string | number | boolean;
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AccessibilityInfo } from 'react-native';
 import { fieldOf, Form } from '@/core/forms/Form';
 import { changeField, formName, selectForm, submitForm } from '@/core/forms/forms';
-import { Layers } from '@/ui/layers/Layers';
+import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
 import { MonthYearPicker } from './MonthYearPicker';
 import { Select } from './Select';
@@ -18,12 +18,12 @@ const countries = [
 ];
 
 const HomeForm = () => (
-  <Layers onModalVisible={() => {}}>
+  <DialogHost onModalVisible={() => {}}>
     <Form name={form}>
       <HomeField name="country" control={Select} label="Country" items={countries} placeholder={{ label: 'Choose' }} />
       <MonthYearPicker monthName="since.month" yearName="since.year" pastYearsAmount={1} withFuture />
     </Form>
-  </Layers>
+  </DialogHost>
 );
 
 const take = async (item: string) => {

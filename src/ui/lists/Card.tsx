@@ -5,9 +5,9 @@ import comingSoon from '@/assets/pictures/coming_soon/coming_soon.png';
 import experian from '@/assets/pictures/experian/small/small-dark.png';
 import { constants } from '@/core/theme';
 import { Button, StepFormButton } from '@/ui/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { P, PrimaryText, PrimaryTitle, TextDivider } from '@/ui/Text';
-import { WhiteContainer } from '@/ui/containers';
+import { WhiteContainer } from '@/ui/page/containers';
 import { createStyles } from '@/ui/theme';
 
 export type CardBlock = { id?: string | number; title?: string; texts: readonly string[]; withDivider?: boolean };

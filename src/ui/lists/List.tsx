@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { openGenericURL } from '@/core/addresses';
+import { openGenericURL } from '@/core/navigation/openUrl';
 import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 

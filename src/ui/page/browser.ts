@@ -8,4 +8,4 @@ export const useWheelOutside = (_page: RefObject<HostInstance | null>, _isOn: bo
 export const useFocusOnHeading = (_page: RefObject<HostInstance | null>) => {};
 
 /** In the browser the arrow keys scroll what has the focus: a page of texts alone can take it. */
-export const letKeysScroll = (_page: RefObject<HostInstance | null>) => {};
+export const enableKeyboardScroll = (_page: RefObject<HostInstance | null>) => {};

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
-import { countMoves } from '@/core/navigation/router';
+import { navigationCount } from '@/core/navigation/router';
 import { elementOf } from '@/ui/element';
 import { focusHeading } from './heading';
 
@@ -24,14 +24,14 @@ export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
     const element = elementOf(page);
     const isLost = !document.activeElement || document.activeElement === document.body;
     // The first page of all leaves the focus where the browser starts.
-    if (!element || !isLost || !countMoves()) return;
+    if (!element || !isLost || !navigationCount()) return;
     focusHeading(element);
   }, [page]);
 };
 
 const controls = 'a[href], button:not(:disabled), input, select, textarea, [tabindex="0"]';
 
-export const letKeysScroll = (page: RefObject<HostInstance | null>) => {
+export const enableKeyboardScroll = (page: RefObject<HostInstance | null>) => {
   const element = elementOf(page);
   if (!element) return;
   if (element.scrollHeight > element.clientHeight && !element.querySelector(controls)) element.tabIndex = 0;

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { asyncActions } from '@/core/asyncActions';
+import { asyncActions } from '@/core/api/asyncActions';
 import { routerMiddleware } from '@/core/navigation/actions';
 import { connectHistory } from '@/core/navigation/router';
 import type { AppDispatch, RootState } from '@/core/store';

@@ -4,7 +4,7 @@ import { Button } from '@/ui/Button';
 import { P } from '@/ui/Text';
 import { AccordionSection } from '@/ui/accordion/AccordionSection';
 import { ArrowIcon, LCStatusWrapper, LCTitle, LeasecardHeaderWrapper, StatusText } from '@/ui/accordion/parts';
-import { CardContainer } from '@/ui/containers';
+import { CardContainer } from '@/ui/page/containers';
 import { Card } from '@/ui/lists/Card';
 import { Entrance } from '@/ui/lists/Entrance';
 import { IconList } from '@/ui/lists/IconList';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { onlyNums } from '@/core/formatters';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';

@@ -4,7 +4,7 @@ import { ConnectedDialogHeader, DialogHeader } from '@/ui/headers/DialogHeader';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { ModalHeadContent, ModalHeader } from '@/ui/headers/ModalHeader';
 import { TabHeader } from '@/ui/headers/TabHeader';
-import { StepHeader } from '@/ui/StepHeader';
+import { StepHeader } from '@/ui/headers/StepHeader';
 import type { Section } from '../section';
 
 const noop = () => {};

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { push } from '@/core/navigation/actions';
-import { Bars } from '@/ui/Bars';
+import { Skeleton } from '@/ui/loading/Skeleton';
 import { Button } from '@/ui/Button';
-import { Loadable } from '@/ui/Loadable';
+import { Loadable } from '@/ui/loading/Loadable';
 import { Message } from '@/ui/Message';
 import type { MessageType } from '@/ui/Message';
-import { Page } from '@/ui/Page';
-import { PageContent } from '@/ui/PageContent';
-import { StepPage } from '@/ui/StepPage';
+import { Page } from '@/ui/page/Page';
+import { PageContent } from '@/ui/page/PageContent';
+import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { page } from '../section';
@@ -116,7 +116,7 @@ export const pages: Section = {
       </Loadable>
     ),
     'Waiting in the shape of what comes': () => (
-      <Loadable isLoading error="" onRetry={noop} waiting={<Bars shape="cards" />}>
+      <Loadable isLoading error="" onRetry={noop} waiting={<Skeleton shape="cards" />}>
         {null}
       </Loadable>
     ),

@@ -4,7 +4,7 @@ import landlord from '@/assets/pictures/education/landlord/landlord.png';
 import first from '@/assets/pictures/welcome/lc-first.png';
 import second from '@/assets/pictures/welcome/lc-second.png';
 import { Button } from '@/ui/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { P, TextDivider } from '@/ui/Text';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { EducationPage } from '@/ui/carousel/EducationPage';

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { isRequired } from '@/core/fieldValidators';
+import { isRequired } from '@/core/validation/fieldValidators';
 import { fieldOf, Form, useForm } from '@/core/forms/Form';
 import { SubmissionError, formName, selectFieldValue } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
-import { addressToString } from '@/core/addressTexts';
+import { addressToString } from '@/core/domain/formatAddress';
 import { AddressForm } from '@/features/move-in/shared/AddressForm';
 import { AddressSearch } from '@/features/move-in/shared/AddressSearch';
 import { Button, StepFormButton } from '@/ui/Button';
 import { Message } from '@/ui/Message';
-import { StepPage } from '@/ui/StepPage';
+import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
 import { Input } from '@/ui/forms/Input';
-import { MultiStepForm } from '@/ui/forms/MultiStepForm';
-import { StepForm } from '@/ui/forms/StepForm';
-import { FullpageDialog } from '@/ui/layers/FullpageDialog';
+import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
+import { StepForm } from '@/ui/forms/wizard/StepForm';
+import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { page } from '../section';
 import type { Section } from '../section';
 

@@ -5,7 +5,7 @@ import darkGrowLogo from '@/assets/pictures/partner/dovrel-grow-black.png';
 import girl from '@/assets/pictures/partner/dovrel-grow-girl.png';
 import saleLabel from '@/assets/pictures/partner/flash-sale-logo.png';
 import whiteGirl from '@/assets/pictures/partner/img-white-girl.png';
-import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/partners';
+import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { constants } from '@/core/theme';
 import { P, Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';

@@ -3,7 +3,7 @@ import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPr
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { ConfirmationDialog } from '@/ui/layers/ConfirmationDialog';
+import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { createStyles, useTheme } from '@/ui/theme';
 import { policy as texts } from '../texts';
 

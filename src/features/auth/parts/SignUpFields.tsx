@@ -35,7 +35,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         isRequired
         onSubmitEditing={onSubmit}
         normalise={straighten}
-        tidy={trim}
+        formatOnBlur={trim}
         testID="sign-up-first-name"
         autoComplete="given-name"
         textContentType="givenName"
@@ -47,7 +47,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         isRequired
         onSubmitEditing={onSubmit}
         normalise={straighten}
-        tidy={trim}
+        formatOnBlur={trim}
         title={signUp.clarification}
         testID="sign-up-last-name"
         autoComplete="family-name"
@@ -59,7 +59,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         control={Input}
         isRequired
         onSubmitEditing={onSubmit}
-        tidy={trim}
+        formatOnBlur={trim}
         onEdit={checkEmail}
         testID="sign-up-email"
         keyboardType="email-address"

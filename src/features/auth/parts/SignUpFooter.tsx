@@ -10,7 +10,7 @@ import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPr
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
-import { FullpageDialog } from '@/ui/layers/FullpageDialog';
+import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
 import { policy, signUp as texts } from '../texts';
 import { PolicyDialog } from './PolicyDialog';

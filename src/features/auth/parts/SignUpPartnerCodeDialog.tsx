@@ -2,7 +2,7 @@ import thumbsDown from '@/assets/pictures/rt-data-capture/thumbs-down.png';
 import thumbsUp from '@/assets/pictures/rt-data-capture/thumbs-up.png';
 import { CTA } from '@/core/texts/CTA';
 import type { PartnerErrorCode } from '@/state/auth';
-import { PopupCodeRedeem } from '@/ui/layers/PopupCodeRedeem';
+import { PopupCodeRedeem } from '@/ui/dialogs/PopupCodeRedeem';
 import { offerCode as texts } from '../texts';
 
 /** What became of an offer code: it is in use already, or the sign-up refused it. */

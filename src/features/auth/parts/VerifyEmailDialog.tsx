@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import picture from '@/assets/pictures/email-sent/email-sent-header.png';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { log } from '@/core/events/logs';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { ErrorText, LinkText, P, Subtitle, TextDivider, Title } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
-import { FullpageDialog } from '@/ui/layers/FullpageDialog';
+import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
 import type { EmailSentTexts } from '../texts';
 

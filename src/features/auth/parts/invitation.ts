@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { makeQuery, useQuery } from '@/core/navigation/query';
-import { NO_ZERO_DEPOSIT_CONST } from '@/core/partners';
+import { NO_ZERO_DEPOSIT_CONST } from '@/core/domain/partners';
 import { Analytics } from '@/core/services/analytics';
 
 /** What a link told of who invites the renter, as the pages about signing in hand it on to each other. */

@@ -8,8 +8,8 @@ import pleaseConnectMe from '@/assets/pictures/partner/please-connect-me-logo.pn
 import slothMove from '@/assets/pictures/partner/sloth-move.png';
 import bunch from '@/assets/pictures/partner/the-bunch-logo.png';
 import zeroDeposit from '@/assets/pictures/partner/zero-deposit-invert.png';
-import * as partners from '@/core/partners';
-import type { DirectPartner, EmbeddedPartner } from '@/core/partners';
+import * as partners from '@/core/domain/partners';
+import type { DirectPartner, EmbeddedPartner } from '@/core/domain/partners';
 import { offers } from '../texts';
 
 export type Logo = { name: string; source: ImageSourcePropType; width: number; height: number };

@@ -1,7 +1,7 @@
-import { isEmbeddedPartner } from '@/core/partners';
+import { isEmbeddedPartner } from '@/core/domain/partners';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { EMBEDDED_PARTNER_CONTENT } from '@/core/services/remoteKeys';
-import { useAsync } from '@/core/useAsync';
+import { useAsync } from '@/core/api/useAsync';
 import type { EmbeddedContents } from './partnerLooks';
 
 const read = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);

@@ -3,7 +3,7 @@ import { replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { signUpResponseClean } from '@/state/auth';
-import { readLoginData } from '@/state/session/loginData';
+import { readLoginData } from '@/state/shared/session/loginData';
 import type { OfferResult } from './SignUpPartnerCodeDialog';
 
 /** What became of the offer code that a link brought, and the code as long as it is worth sending. */

@@ -5,7 +5,7 @@ import { HELP_CENTRE_LINK } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Error } from '@/ui/Error';
-import { StepPage } from '@/ui/StepPage';
+import { StepPage } from '@/ui/page/StepPage';
 import { Input } from '@/ui/forms/Input';
 import { requestResetEmail, sendResetEmail } from '../actions';
 import { ResetButtons } from '../parts/ResetButtons';
@@ -46,7 +46,7 @@ const ForgottenPassword = () => {
         name="emailAddress"
         control={Input}
         isRequired
-        tidy={trim}
+        formatOnBlur={trim}
         onSubmitEditing={submit}
         keyboardType="email-address"
         autoComplete="email"

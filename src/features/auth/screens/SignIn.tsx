@@ -8,15 +8,15 @@ import { push, replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEmailValid } from '@/core/validators';
+import { isEmailValid } from '@/core/validation/validators';
 import { clearLoggedOut } from '@/state/auth';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
-import { authenticate } from '@/state/session/actions';
+import { authenticate } from '@/state/shared/session/actions';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Redirect } from '@/ui/Routes';
-import { StyledKeyboardAvoidingView } from '@/ui/StyledKeyboardAvoidingView';
+import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { LinkText, P, Title } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { Input } from '@/ui/forms/Input';
@@ -76,7 +76,7 @@ const Fields = () => {
         label={texts.formFields.email.label}
         placeholder={texts.formFields.email.placeholder}
         isRequired
-        tidy={trim}
+        formatOnBlur={trim}
         onSubmitEditing={submit}
         testID="sign_in_email"
         keyboardType="email-address"

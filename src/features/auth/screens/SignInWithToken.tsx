@@ -4,8 +4,8 @@ import { decode } from '@/core/navigation/match';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { selectPaymentType } from '@/state/dfiInviteToRent';
-import { stripeAuth } from '@/state/session/actions';
-import type { DepositType } from '@/state/tenancyRecords';
+import { stripeAuth } from '@/state/shared/session/actions';
+import type { DepositType } from '@/state/types/tenancyRecords';
 import { useMatch } from '@/ui/Routes';
 
 /** How the payment page in the browser takes over the session of the phone that opened it. */

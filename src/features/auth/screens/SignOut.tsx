@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { requestLogout } from '@/state/session/actions';
-import { Loader } from '@/ui/Loader';
+import { requestLogout } from '@/state/shared/session/actions';
+import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 
 /** Signs out, then leads to the sign-in page, which hears where an expired session was interrupted. */

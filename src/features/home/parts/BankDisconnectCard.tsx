@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { P, PrimaryText, Title } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
-import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { createStyles } from '@/ui/theme';
 import { findBankWarning, putOffBankWarning } from '../bankWarning';
 import type { BankWarning } from '../bankWarning';

@@ -7,7 +7,7 @@ import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { P, StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';

@@ -5,10 +5,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { ToastController } from '@/core/toasts';
 import { InviteDialog } from '@/features/connections/shared/InviteDialog';
-import type { ConnectionRequest } from '@/state/agentConnections';
-import { getConnectionsForDialog, rememberAnswer } from '@/state/connections/agents';
-import { requestGetPassportStatuses } from '@/state/statuses/actions';
-import { OnShown } from '@/ui/layers/OnShown';
+import type { ConnectionRequest } from '@/state/types/agentConnections';
+import { getConnectionsForDialog, rememberAnswer } from '@/state/shared/connections/agents';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
+import { OnShown } from '@/ui/dialogs/OnShown';
 import { successDeclined } from '../dialogTexts';
 
 /** The request to offer now. It is looked for when the tabs open and whenever the Leasecard's tab opens or closes. */

@@ -2,7 +2,7 @@ import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import brand from '@/assets/pictures/home/leasecard-brand.png';
 import person from '@/assets/pictures/home/leasecard-person.png';
 import { formatPayment } from '@/core/formatters';
-import { makeFullName } from '@/core/fullName';
+import { makeFullName } from '@/core/domain/fullName';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { InstantScreeningNavigator } from '@/features/leasecard/shared/InstantScreeningNavigator';
@@ -15,7 +15,7 @@ import {
   CardValue,
   cardStatusSelector,
 } from '@/features/leasecard/shared/userCard';
-import type { PassportStatuses } from '@/state/passportStatuses';
+import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';

@@ -7,7 +7,7 @@ import wideChecklist from '@/assets/pictures/home/checklist-web.png';
 import { movinChecklistLogs } from '@/core/events/homeCards';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { putMovingInCardAction } from '@/state/moving/checklist';
+import { putMovingInCardAction } from '@/state/shared/moving/checklist';
 import { P, StyledText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import confetti from '@/assets/pictures/services/confetti-bg.png';
-import { openGenericURL } from '@/core/addresses';
-import { tell } from '@/core/failures';
+import { openGenericURL } from '@/core/navigation/openUrl';
+import { showFailure } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { markShown } from '@/core/shownAt';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch } from '@/core/store';
-import { useAsync } from '@/core/useAsync';
-import { getOffersList } from '@/state/marketplace/api';
-import type { MoverOffer } from '@/state/marketplace/api';
-import { formatCategoryName } from '@/state/marketplace/offers';
+import { useAsync } from '@/core/api/useAsync';
+import { getOffersList } from '@/state/shared/marketplace/api';
+import type { MoverOffer } from '@/state/shared/marketplace/api';
+import { formatCategoryName } from '@/state/shared/marketplace/offers';
 import { LinkText } from '@/ui/Text';
-import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { createStyles } from '@/ui/theme';
 import { offersDialog as texts } from '../dialogTexts';
@@ -35,7 +35,7 @@ const findOffers = async () => {
     const offers = await getOffersList();
     return offers.toSorted((one, other) => Number(one.priority) - Number(other.priority));
   } catch (failure) {
-    tell(failure);
+    showFailure(failure);
     return [];
   }
 };

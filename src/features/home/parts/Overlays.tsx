@@ -5,7 +5,7 @@ import { hoursSinceShown } from '@/core/shownAt';
 import { useAppSelector } from '@/core/store';
 import { useLcProgressSelect } from '@/features/leasecard/shared/sections';
 import { isNative } from '@/platform/os';
-import { Later } from '@/ui/Later';
+import { Deferred } from '@/ui/loading/Deferred';
 import { isHomePath, overlaysFor } from '../rules';
 
 type Overlay = {
@@ -63,6 +63,6 @@ export const Overlays = () => {
   });
   return overlays.map(({ load, on, isForHome }, index) => {
     const mayShow = (!on || due[on]) && (!isForHome || isHomePath(pathname));
-    return mayShow ? <Later key={index} load={load} /> : null;
+    return mayShow ? <Deferred key={index} load={load} /> : null;
   });
 };

@@ -5,7 +5,7 @@ import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { cleanPartnerDataUpdate } from '@/state/referralProgram';
 import type { Redemption } from '@/state/referralProgram';
-import { PopupCodeRedeem } from '@/ui/layers/PopupCodeRedeem';
+import { PopupCodeRedeem } from '@/ui/dialogs/PopupCodeRedeem';
 import { partnerTxt } from '../dialogTexts';
 import { verifyCodeAndPartnerAPI } from '../partnerCode';
 

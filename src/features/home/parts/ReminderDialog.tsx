@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import bell from '@/assets/pictures/reminder/icon-bell.png';
-import { openGenericURL } from '@/core/addresses';
+import { openGenericURL } from '@/core/navigation/openUrl';
 import { replace } from '@/core/navigation/actions';
 import { decode, matchPath } from '@/core/navigation/match';
 import { useLocation } from '@/core/navigation/query';
@@ -11,7 +11,7 @@ import { Button } from '@/ui/Button';
 import { P, Title } from '@/ui/Text';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
-import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { createStyles } from '@/ui/theme';
 import { reminderDialog as texts } from '../dialogTexts';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import { SvgUri } from 'react-native-svg';
-import { openGenericURL } from '@/core/addresses';
+import { openGenericURL } from '@/core/navigation/openUrl';
 import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';

@@ -1,4 +1,4 @@
-import type { GrowHomeData, HomePageTileConfig } from '@/state/growRecords';
+import type { GrowHomeData, HomePageTileConfig } from '@/state/types/growRecords';
 import { cards } from '../texts';
 
 const { statusTxt, nextStepTxt } = cards.dovrelGrow;

@@ -2,7 +2,7 @@ import { Image, View } from 'react-native';
 import offers from '@/assets/pictures/home/offers.png';
 import house from '@/assets/pictures/small/house.png';
 import { useMatch } from '@/ui/Routes';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { P, Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { comingTabs } from '../texts';

@@ -4,14 +4,14 @@ import { RefreshControl, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { HomeCardType } from '@/core/whyJoined';
+import type { HomeCardType } from '@/core/domain/whyJoined';
 import { isNative } from '@/platform/os';
-import { loadWhyJoined } from '@/state/home/actions';
-import { requestGetPassportStatuses } from '@/state/statuses/actions';
-import { useRecord } from '@/state/statuses/useRecord';
-import { Bars } from '@/ui/Bars';
-import { Loadable, Waiting } from '@/ui/Loadable';
-import { Page } from '@/ui/Page';
+import { loadWhyJoined } from '@/state/shared/home/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
+import { usePassportStatuses } from '@/state/shared/statuses/usePassportStatuses';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Loadable, Waiting } from '@/ui/loading/Loadable';
+import { Page } from '@/ui/page/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
 import { checkOffers, loadCard } from '../actions';
@@ -78,7 +78,7 @@ const useLoads = (isReadable: boolean) => {
 };
 
 /** The longest that cards wait for one above them, in milliseconds. */
-const patience = 3000;
+const CARDS_TIMEOUT_MS = 3000;
 
 const Cards = () => {
   const styles = useStyles();
@@ -86,7 +86,7 @@ const Cards = () => {
   const cards = useAppSelector((state) => shownCards(state, isPatient), shallowEqual);
   const isWaiting = !useAppSelector(areCardsReady);
   useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), patience);
+    const timer = setTimeout(() => setPatient(false), CARDS_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -98,7 +98,7 @@ const Cards = () => {
       ))}
       {isWaiting && (
         <Waiting>
-          <Bars shape="cards" count={2} />
+          <Skeleton shape="cards" count={2} />
         </Waiting>
       )}
     </View>
@@ -108,7 +108,7 @@ const Cards = () => {
 /** The first tab: what matters to the renter now. */
 export default function HomeScreen() {
   const styles = useStyles();
-  const record = useRecord();
+  const record = usePassportStatuses();
   const whyJoined = useAppSelector((state) => state.home.whyJoined);
   const isReadable = record.isKnown && whyJoined !== null;
   const { isRefreshing, refresh } = useLoads(isReadable);
@@ -128,7 +128,7 @@ export default function HomeScreen() {
           error={record.isKnown ? '' : record.error}
           onRetry={refresh}
           isKnown={isReadable}
-          waiting={<Bars shape="cards" />}
+          waiting={<Skeleton shape="cards" />}
         >
           <Cards />
         </Loadable>

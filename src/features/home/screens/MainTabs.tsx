@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
-import { loadMoveSubmission } from '@/state/home/actions';
-import { getMovingInData } from '@/state/moving/checklist';
-import { handOverPrimaryIntention } from '@/state/moving/primaryIntention';
-import { requestPermissionRequests } from '@/state/partners/actions';
-import { getPublicLeasecardStatus, requestLeasecardFeatureEnabled } from '@/state/publicLeasecard/actions';
-import { getUser } from '@/state/session/actions';
-import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import { loadMoveSubmission } from '@/state/shared/home/actions';
+import { getMovingInData } from '@/state/shared/moving/checklist';
+import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
+import { requestPermissionRequests } from '@/state/shared/partners/actions';
+import { getPublicLeasecardStatus, requestLeasecardFeatureEnabled } from '@/state/shared/publicLeasecard/actions';
+import { getUser } from '@/state/shared/session/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { TabHeader } from '@/ui/headers/TabHeader';
 import { useBackgroundUpdate } from '@/ui/userInactivity';
 import { openTabs } from '../actions';
@@ -25,7 +25,7 @@ const others = (isBackground = false): AsyncAction<unknown>[] => [
 ];
 
 /** So long what makes the first tab readable has everything to itself, in milliseconds. */
-const courtesy = 400;
+const PRELOAD_DELAY_MS = 400;
 
 /** Loads the renter's statuses at once, and tells when the rest may come: when there is something to look at. */
 const useRefresh = () => {
@@ -46,7 +46,7 @@ const useRefresh = () => {
       // The first two tabs have done so themselves: what they show depends on it.
       void handOverPrimaryIntention();
     };
-    const timer = setTimeout(settle, courtesy);
+    const timer = setTimeout(settle, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isKnown]);
   // Nobody asked for this, so nobody hears when it fails.

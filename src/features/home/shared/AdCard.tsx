@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
-import { openGenericURL } from '@/core/addresses';
+import { openGenericURL } from '@/core/navigation/openUrl';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
-import type { AdProduct } from '@/state/marketplace/api';
-import { Loader } from '@/ui/Loader';
+import type { AdProduct } from '@/state/shared/marketplace/api';
+import { Loader } from '@/ui/loading/Loader';
 import { Caption, P } from '@/ui/Text';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';

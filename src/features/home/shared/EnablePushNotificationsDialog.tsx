@@ -7,8 +7,11 @@ import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { requestNotificationPreferences, requestUpdateNotificationPreference } from '@/state/notifications/actions';
-import { PictureDialog } from '@/ui/layers/PictureDialog';
+import {
+  requestNotificationPreferences,
+  requestUpdateNotificationPreference,
+} from '@/state/shared/notifications/actions';
+import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { enablePushNotifications as texts } from '../dialogTexts';
 
 const type = 'PUSH_NOTIFICATIONS';

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { formatDateToSlash } from '@/core/dates';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getSubscriptionListApi } from '@/state/plans/actions';
+import { getSubscriptionListApi } from '@/state/shared/plans/actions';
 import { updateRtUpdateSubPriceList } from '@/state/rentTrackV3';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, StyledText } from '@/ui/Text';

@@ -5,7 +5,7 @@ import { ARE_PRODUCT_REMINDER_ACTIVE, PRODUCT_REMINDER_OFFERS } from '@/core/ser
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RootState } from '@/core/store';
 import { isWeb } from '@/platform/os';
-import { requestProductReminderPopupStatus } from '@/state/smartPopup/actions';
+import { requestProductReminderPopupStatus } from '@/state/shared/smartPopup/actions';
 import { Caption, P, PrimaryText, Title } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { createStyles } from '@/ui/theme';

@@ -4,9 +4,9 @@ import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isNative } from '@/platform/os';
-import { getForbidProductOffers, getSuccessScreenAds } from '@/state/marketplace/api';
-import type { SuccessScreenAd } from '@/state/marketplace/api';
-import { updateProductReminderPopupStatus } from '@/state/smartPopup/actions';
+import { getForbidProductOffers, getSuccessScreenAds } from '@/state/shared/marketplace/api';
+import type { SuccessScreenAd } from '@/state/shared/marketplace/api';
+import { updateProductReminderPopupStatus } from '@/state/shared/smartPopup/actions';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { EnablePushNotificationsDialog } from './EnablePushNotificationsDialog';
 import { RemindMeLater, areRemindersOffered } from './RemindMeLater';
@@ -26,7 +26,7 @@ const findOffers = async (section: string, pathname: string) => {
 };
 
 /** The longest that a page waits for them before it takes its shape, in milliseconds. */
-const patience = 1000;
+const OFFERS_TIMEOUT_MS = 1000;
 
 /**
  * The offers at the end of a flow of which the renter can be reminded, with what they chose: it is sent when the page
@@ -45,7 +45,7 @@ export const useReminderOffers = (section = '') => {
   useEffect(() => {
     if (!section) return undefined;
     let isCurrent = true;
-    const timer = setTimeout(() => setSettled(true), patience);
+    const timer = setTimeout(() => setSettled(true), OFFERS_TIMEOUT_MS);
     void findOffers(section, pathname).then((found) => {
       if (!isCurrent) return;
       setAds(found);

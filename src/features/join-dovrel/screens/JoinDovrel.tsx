@@ -7,13 +7,13 @@ import { RemoteConfig } from '@/core/services/remoteConfig';
 import { JOIN_DOVREL } from '@/core/services/remoteKeys';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
-import { useAsync } from '@/core/useAsync';
-import { OPTIONS } from '@/core/whyJoined';
-import type { WhyJoined } from '@/core/whyJoined';
-import { getWhyChooseDovrel } from '@/state/moving/api';
-import { Bars } from '@/ui/Bars';
-import { LoadingFullScreen } from '@/ui/Loader';
-import { StepPage } from '@/ui/StepPage';
+import { useAsync } from '@/core/api/useAsync';
+import { OPTIONS } from '@/core/domain/whyJoined';
+import type { WhyJoined } from '@/core/domain/whyJoined';
+import { getWhyChooseDovrel } from '@/state/shared/moving/api';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { LoadingFullScreen } from '@/ui/loading/Loader';
+import { StepPage } from '@/ui/page/StepPage';
 import { createStyles } from '@/ui/theme';
 import { answerWhyJoined } from '../actions';
 import { Card } from '../parts/Card';
@@ -78,7 +78,7 @@ export default function JoinDovrel() {
     >
       <View style={styles.cards}>
         {saved.isLoading || remote.isLoading ? (
-          <Bars shape="cards" count={cards.length} />
+          <Skeleton shape="cards" count={cards.length} />
         ) : (
           cards.map(({ name, answer, testID }) => (
             <Card

@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { PrivateSecure } from '@/ui/PrivateSecure';
-import { OnShown } from '@/ui/layers/OnShown';
-import { PictureDialog } from '@/ui/layers/PictureDialog';
+import { OnShown } from '@/ui/dialogs/OnShown';
+import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { connectBankDialog as texts } from '../texts';
 
 /** Hours until it may be shown again. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';

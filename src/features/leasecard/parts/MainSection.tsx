@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccordionSection } from '@/ui/accordion/AccordionSection';
-import { PassportItem } from '@/ui/forms/PassportItem';
+import { PassportItem } from '@/ui/forms/rows/PassportItem';
 import { openSection } from '../actions';
 import { sectionStatusSelector, useLcProgressSelect } from '../shared/sections';
 import type { SectionName } from '../shared/sections';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { DocumentLink } from './DocumentLink';
 
 export type PDFViewerProps = {

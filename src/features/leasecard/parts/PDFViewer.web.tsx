@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { errors } from '@/core/texts/errors';
-import { Loadable } from '@/ui/Loadable';
+import { Loadable } from '@/ui/loading/Loadable';
 import { DocumentLink } from './DocumentLink';
 import type { PDFViewerProps } from './PDFViewer';
 

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { requestGuarantor } from '@/state/statuses/actions';
-import { getActiveRequirements } from '@/state/statuses/selectors';
+import { requestGuarantor } from '@/state/shared/statuses/actions';
+import { getActiveRequirements } from '@/state/shared/statuses/selectors';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText, TextDivider } from '@/ui/Text';
-import { CentrallyLocatedDialog } from '@/ui/layers/CentrallyLocatedDialog';
+import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { createStyles, useTheme } from '@/ui/theme';
 import { requirementsRequest as texts } from '../texts';
 

@@ -3,9 +3,9 @@ import picture from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-defau
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { reviewRtrRequest } from '@/state/statuses/actions';
+import { reviewRtrRequest } from '@/state/shared/statuses/actions';
 import { P } from '@/ui/Text';
-import { PictureDialog } from '@/ui/layers/PictureDialog';
+import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { createStyles } from '@/ui/theme';
 import { rightToRentRequest as texts } from '../texts';
 

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useAsync } from '@/core/useAsync';
-import { requestMarketingPartners } from '@/state/marketplace/api';
-import { getWhyChooseDovrel } from '@/state/moving/api';
-import { Bars } from '@/ui/Bars';
-import { Waiting } from '@/ui/Loadable';
+import { useAsync } from '@/core/api/useAsync';
+import { requestMarketingPartners } from '@/state/shared/marketplace/api';
+import { getWhyChooseDovrel } from '@/state/shared/moving/api';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Waiting } from '@/ui/loading/Loadable';
 import { Title } from '@/ui/Text';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
@@ -52,7 +52,7 @@ export const UsefulToolsSection = () => {
       )}
       {isLoading && (
         <Waiting>
-          <Bars shape="cards" count={2} />
+          <Skeleton shape="cards" count={2} />
         </Waiting>
       )}
       {tiles.map((card, index) => (

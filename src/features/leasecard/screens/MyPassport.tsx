@@ -5,14 +5,14 @@ import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isNative } from '@/platform/os';
-import { handOverPrimaryIntention } from '@/state/moving/primaryIntention';
-import { getPushToConnectBankData, requestGetPassportStatuses } from '@/state/statuses/actions';
-import { statusesSelector } from '@/state/statuses/selectors';
-import { useRecord } from '@/state/statuses/useRecord';
-import { Bars } from '@/ui/Bars';
+import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
+import { getPushToConnectBankData, requestGetPassportStatuses } from '@/state/shared/statuses/actions';
+import { statusesSelector } from '@/state/shared/statuses/selectors';
+import { usePassportStatuses } from '@/state/shared/statuses/usePassportStatuses';
+import { Skeleton } from '@/ui/loading/Skeleton';
 import { Button } from '@/ui/Button';
-import { Loadable } from '@/ui/Loadable';
-import { Page } from '@/ui/Page';
+import { Loadable } from '@/ui/loading/Loadable';
+import { Page } from '@/ui/page/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
 import { useBackgroundUpdate } from '@/ui/userInactivity';
@@ -40,7 +40,7 @@ const Waiting = () => {
   return (
     <View style={styles.inset}>
       <View style={styles.waitingStep} />
-      <Bars shape="text" count={6} />
+      <Skeleton shape="text" count={6} />
     </View>
   );
 };
@@ -119,7 +119,7 @@ const usePullToRefresh = () => {
 export default function MyPassport() {
   const styles = useStyles();
   const refreshControl = usePullToRefresh();
-  const record = useRecord();
+  const record = usePassportStatuses();
   useStart();
   return (
     <Page scrollable withPH={false} refreshControl={refreshControl}>

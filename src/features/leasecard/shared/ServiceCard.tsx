@@ -4,7 +4,7 @@ import { path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import type { MarketplaceOffer } from '@/state/marketing';
-import { TYPE_OF_CARDS, formatCategoryName, saveOfferDetail } from '@/state/marketplace/offers';
+import { TYPE_OF_CARDS, formatCategoryName, saveOfferDetail } from '@/state/shared/marketplace/offers';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

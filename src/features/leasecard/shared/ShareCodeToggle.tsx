@@ -3,7 +3,7 @@ import { ToastController } from '@/core/toasts';
 import { errors } from '@/core/texts/errors';
 import { Clipboard } from '@/platform/clipboard';
 import { FontIcon } from '@/ui/FontIcon';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { P, Subtitle } from '@/ui/Text';
 import { ToggleSwitch } from '@/ui/ToggleSwitch';
 import { Touchable } from '@/ui/Touchable';

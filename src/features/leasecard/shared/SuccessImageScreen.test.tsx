@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { View } from 'react-native';
 import { history } from '@/core/navigation/history';
 import { fakeBackEnd, ok } from '@/core/testing/backEnd';
-import { watchOutside } from '@/core/testing/outside';
+import { watchServiceCalls } from '@/core/testing/outside';
 import { inStore } from '@/ui/testing/inStore';
 import { SuccessImageScreen } from './SuccessImageScreen';
 
@@ -29,7 +29,7 @@ const open = async (section?: string) => {
 };
 
 test('each offer has a tick of its own, and the renter is reminded of those that are ticked at the end', async () => {
-  const outside = watchOutside();
+  const outside = watchServiceCalls();
   const { unmount } = await open('income');
   await answer('/marketing-partners/forbid-product-offers', { forbidProductOffers: false });
   await answer('/marketing-partners/leasecard/ad-customization?section=income', [ad('1'), ad('2'), ad('3')]);

@@ -1,4 +1,4 @@
-import type { PassportStatuses, Status } from '@/state/passportStatuses';
+import type { PassportStatuses, Status } from '@/state/types/passportStatuses';
 import { initialState } from '@/state/statuses';
 import { generateSubTitle, getCurrentStep, pageOfStep } from './nextStep';
 import type { StepName } from './nextStep';

@@ -1,6 +1,6 @@
-import type { steps } from '@/core/statuses';
-import { isOneOf } from '@/state/passportStatuses';
-import type { AnyStatus, PassportStatuses } from '@/state/passportStatuses';
+import type { steps } from '@/core/domain/statuses';
+import { isOneOf } from '@/state/types/passportStatuses';
+import type { AnyStatus, PassportStatuses } from '@/state/types/passportStatuses';
 import { subTitleTexts } from '../nextStepTexts';
 import { redirectByStatus, rightToRentRoute } from '../sectionRoutes';
 

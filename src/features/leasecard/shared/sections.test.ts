@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import type { PassportStatuses } from '@/state/passportStatuses';
+import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { initialState } from '@/state/statuses';
 import { lcProgressSelector } from './sections';
 

@@ -2,14 +2,14 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import { named } from '@/core/named';
 import type { RootState } from '@/core/store';
 import { useAppSelector } from '@/core/store';
-import { isOneOf } from '@/state/passportStatuses';
-import type { PassportStatuses } from '@/state/passportStatuses';
+import { isOneOf } from '@/state/types/passportStatuses';
+import type { PassportStatuses } from '@/state/types/passportStatuses';
 import {
   checkFullScreeningSectionVisibilitySelector,
   checkGuaranteedRentersSectionVisibilitySelector,
   checkGuarantorSectionVisibilitySelector,
   statusesSelector,
-} from '@/state/statuses/selectors';
+} from '@/state/shared/statuses/selectors';
 
 type ShownStatuses = ReturnType<typeof statusesSelector>;
 type Situation = { shown: ShownStatuses; passport: PassportStatuses; isSelfCertified: boolean };

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { PRIVACY_POLICY, TERMS_AND_CONDITIONS } from '@/core/links';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
-import { PageFooter } from '@/ui/PageFooter';
+import { PageFooter } from '@/ui/page/PageFooter';
 import { WebPage } from '@/ui/WebPage';
 
 export type LegalDocument = 'privacy' | 'terms';

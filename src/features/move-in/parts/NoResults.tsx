@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { Loader } from '@/ui/Loader';
+import { Loader } from '@/ui/loading/Loader';
 import { P, TextDivider } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { addressSearch } from '../texts';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { COUNTRIES_LIST } from '@/core/countries';
+import { COUNTRIES_LIST } from '@/core/domain/countries';
 import { Form, fieldOf, trim } from '@/core/forms/Form';
 import { formName, touch } from '@/core/forms/forms';
-import { tidyPostcode } from '@/core/formatters';
+import { formatPostcode } from '@/core/formatters';
 import { useAppDispatch } from '@/core/store';
-import type { WholeAddress } from '@/state/addresses/format';
-import { Loadable } from '@/ui/Loadable';
-import { StepPage } from '@/ui/StepPage';
+import type { WholeAddress } from '@/state/shared/addresses/format';
+import { Loadable } from '@/ui/loading/Loadable';
+import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
 import { Input } from '@/ui/forms/Input';
 import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
@@ -77,7 +77,7 @@ const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: bool
           {...field}
           name={name}
           control={Input}
-          tidy={trim}
+          formatOnBlur={trim}
           label={texts.fields[name]}
           placeholder={texts.placeholders[name]}
           testID={`address-details-${id}`}
@@ -94,7 +94,7 @@ const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: bool
       <AddressField
         name="postCode"
         control={Input}
-        tidy={tidyPostcode}
+        formatOnBlur={formatPostcode}
         isRequired
         label={texts.fields.postCode}
         placeholder={texts.placeholders.postCode}

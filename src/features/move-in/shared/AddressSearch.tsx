@@ -1,9 +1,9 @@
 import { goBack, push } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
-import type { FoundAddress } from '@/state/address';
-import { selectAddress } from '@/state/addresses/actions';
-import { StepPage } from '@/ui/StepPage';
+import type { FoundAddress } from '@/state/types/address';
+import { selectAddress } from '@/state/shared/addresses/actions';
+import { StepPage } from '@/ui/page/StepPage';
 import { addressSearch as texts } from '../texts';
 import { AddressSearcher } from './AddressSearcher';
 import { usePostcodeLookup } from './usePostcodeLookup';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addressToString } from '@/core/addressTexts';
+import { addressToString } from '@/core/domain/formatAddress';
 import { errors } from '@/core/texts/errors';
-import { isPostCodeValid } from '@/core/validators';
-import type { FoundAddress } from '@/state/address';
+import { isPostCodeValid } from '@/core/validation/validators';
+import type { FoundAddress } from '@/state/types/address';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

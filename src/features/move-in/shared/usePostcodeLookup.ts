@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { clearLookupAddresses, lookupUKAddressByPostcode } from '@/state/addresses/actions';
+import { clearLookupAddresses, lookupUKAddressByPostcode } from '@/state/shared/addresses/actions';
 
 const PAUSE = 1000;
 

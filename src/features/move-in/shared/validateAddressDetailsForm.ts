@@ -1,9 +1,9 @@
 import { getDate } from '@/core/dates';
 import type { FormErrors } from '@/core/forms/forms';
-import { ukPostalCode } from '@/core/patterns';
+import { ukPostalCode } from '@/core/validation/patterns';
 import { addressErrors } from '@/core/texts/addresses';
 import { errors as sharedErrors } from '@/core/texts/errors';
-import type { WholeAddress } from '@/state/addresses/format';
+import type { WholeAddress } from '@/state/shared/addresses/format';
 import { addressDetails as texts } from '../texts';
 
 const required = ['countryCode', 'postCode', 'street', 'town'] as const;

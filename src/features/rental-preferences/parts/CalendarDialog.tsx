@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { formatDate, today, DATE_FORMAT_DASHED } from '@/core/dates';
 import { Button } from '@/ui/Button';
-import { StepHeader } from '@/ui/StepHeader';
+import { StepHeader } from '@/ui/headers/StepHeader';
 import { Title } from '@/ui/Text';
 import { Calendar } from '@/ui/forms/Calendar';
-import { FullpageDialog } from '@/ui/layers/FullpageDialog';
+import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
 import { calendarDialog as texts } from '../texts';
 

@@ -69,7 +69,7 @@ export const Notes = ({ name, label }: NotesProps) => (
     <PreferencesField
       name={name}
       control={Input}
-      tidy={trim}
+      formatOnBlur={trim}
       label={label}
       labelFontSize={15}
       multiline

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Analytics } from '@/core/services/analytics';
 import { useAppSelector } from '@/core/store';
 import type { AsyncAction, RootState } from '@/core/store';
-import { useLoad } from '@/core/useLoad';
-import { loadPassportStatuses } from '@/state/statuses/actions';
+import { useLoad } from '@/core/api/useLoad';
+import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 
 /**
  * Loads the statuses that the flow has just changed, so that the next step is the right one. True until that has ended;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { openURL } from '@/core/addresses';
+import { openURL } from '@/core/navigation/openUrl';
 import { getRentGuarantorRedirectLink } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { deleteGuarantor, inviteHousingHand } from '@/state/connections/guarantors';
+import { deleteGuarantor, inviteHousingHand } from '@/state/shared/connections/guarantors';
 import { useMatch } from '@/ui/Routes';
 
 /** What the renter can do about their application to the guarantor service. No way leads back to one that is gone. */

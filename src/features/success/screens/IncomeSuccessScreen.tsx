@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { rentAffordabilitySelector } from '@/state/statuses/selectors';
+import { rentAffordabilitySelector } from '@/state/shared/statuses/selectors';
 import { Button } from '@/ui/Button';
 import { P, PrimaryTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { requestGetPassportStatuses } from '@/state/statuses/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { rentalPreferences } from '../texts';
 
 /** The rental profile is filled in. */

@@ -3,7 +3,7 @@ import { surveyEnvironment } from '@/core/services/surveys';
 import type { AsyncAction } from '@/core/store';
 import { isWeb } from '@/platform/os';
 import { surveyClient } from '@/platform/surveyClient';
-import { callSprigSurveyClosed, callSprigSurveyPresented, callSprigWebView } from '@/state/surveys';
+import { callSprigSurveyClosed, callSprigSurveyPresented, callSprigWebView } from '@/state/sprig';
 import { surveyPage } from '../pageScript';
 import { SurveyPage } from '../parts/SurveyPage';
 

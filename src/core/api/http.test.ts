@@ -1,0 +1,142 @@
+import { LocalStorage } from '../storage';
+import { fakeBackEnd, ok, settle } from '../testing/backEnd';
+import { isSilent } from './failures';
+import {
+  abortRequestError,
+  del,
+  get,
+  listenToServer,
+  post,
+  postFileWithProgress,
+  setGhostId,
+  setToken,
+  unsetGhostId,
+  unsetToken,
+} from './http';
+
+const outcomeOf = (call: Promise<unknown>) =>
+  call.then(
+    (value) => ({ value }),
+    (failure: unknown) => ({ failure }),
+  );
+
+const heard = { sessionEnded: jest.fn(), serverUnavailable: jest.fn() };
+let calls: ReturnType<typeof fakeBackEnd>;
+
+beforeEach(() => {
+  calls = fakeBackEnd();
+  jest.clearAllMocks();
+  listenToServer(heard);
+  unsetToken();
+  unsetGhostId();
+});
+
+// No timer of an unanswered call outlives the tests.
+afterEach(() => Promise.all(calls.map(({ answer }) => answer(0))));
+
+const error = { status: 400, message: 'No' };
+test.each([
+  ['data of a good answer', 200, ok({ a: 1 }), { value: { a: 1 } }],
+  ['zero is data too', 200, ok(0), { value: 0 }],
+  ['the empty text is data too', 200, ok(''), { value: '' }],
+  ['without data the whole body counts', 200, { success: true, token: 't' }, { value: { success: true, token: 't' } }],
+  ['a refused sign-in is an answer', 200, { success: false, code: 'x' }, { value: { success: false, code: 'x' } }],
+  ['data with a refusal throws the error', 200, { success: false, data: {}, error }, { failure: error }],
+  [
+    'a failure throws the whole body',
+    400,
+    { success: false, data: null, error },
+    { failure: { success: false, data: null, error } },
+  ],
+  ['401 without a session is an ordinary failure', 401, { error }, { failure: { error } }],
+])('%s', async (_, status, reply, expected) => {
+  const call = outcomeOf(get('/x'));
+  await settle();
+  await calls[0].answer(status, reply);
+  expect(await call).toEqual(expected);
+});
+
+test('no answer, and one that is no JSON, fail', async () => {
+  const [lost, broken] = [outcomeOf(get('/lost')), outcomeOf(get('/broken'))];
+  await settle();
+  await calls[0].answer(0);
+  await calls[1].answer(200, '');
+  expect(await lost).toEqual({ failure: { error: { message: 'Something went wrong!' } } });
+  expect(await broken).toHaveProperty('failure');
+});
+
+test('sends JSON, the session and the switches of the moment', async () => {
+  setToken('t1');
+  setGhostId('g1');
+  await LocalStorage.setItem('sandboxMode', 'true');
+  void outcomeOf(get('/a', { q: 'a b', none: undefined }));
+  void outcomeOf(del('/b'));
+  await settle();
+  await LocalStorage.setItem('sandboxMode', 'not JSON');
+  void outcomeOf(post('/c', { d: 1 }));
+  await settle();
+  expect(calls.map(({ method, path, body }) => [method, path, body])).toEqual([
+    ['GET', '/a?q=a%20b', undefined],
+    ['DELETE', '/b', {}],
+    ['POST', '/c', { d: 1 }],
+  ]);
+  expect(calls[0].headers).toMatchObject({ Authorization: 'Bearer t1', 'ghost-mode': 'g1', 'Sandbox-Mode': 'true' });
+  expect(calls[2].headers).not.toHaveProperty('Sandbox-Mode');
+});
+
+test('ten answers 401 end one session once, and all its calls fail in silence', async () => {
+  setToken('t1');
+  const all = Array.from({ length: 10 }, (_, index) => outcomeOf(get(`/${index}`)));
+  await settle();
+  for (const { answer } of calls.slice(0, 9)) await answer(401, { error });
+  // The tenth is never answered: it ends with its session.
+  const outcomes = (await Promise.all(all)) as { failure: unknown }[];
+  expect(outcomes.every(({ failure }) => isSilent(failure))).toBe(true);
+  expect(heard.sessionEnded).toHaveBeenCalledTimes(1);
+});
+
+test('a late 401 of a former session leaves the new one alone, as do calls without one', async () => {
+  const signIn = outcomeOf(post('/renter/auth/login/email'));
+  await settle();
+  setToken('old');
+  void outcomeOf(get('/late'));
+  await settle();
+  setToken('new');
+  const present = outcomeOf(get('/present'));
+  await settle();
+  await calls[1].answer(401, { error });
+  await calls[2].answer(200, ok('here'));
+  await calls[0].answer(200, { success: true });
+  expect(await present).toEqual({ value: 'here' });
+  expect(await signIn).toEqual({ value: { success: true } });
+  expect(heard.sessionEnded).not.toHaveBeenCalled();
+});
+
+test('503 is told to the app, and fails the call in silence', async () => {
+  const call = outcomeOf(get('/x')) as Promise<{ failure: unknown }>;
+  await settle();
+  await calls[0].answer(503, '<html>');
+  expect(isSilent((await call).failure)).toBe(true);
+  expect(heard.serverUnavailable).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['stored', 204, false, undefined],
+  ['refused', 403, false, '403'],
+  ['stopped', 0, true, abortRequestError],
+  ['lost on the way', 0, false, 'Something went wrong!'],
+])('a file that is %s', async (_, status, isStopped, message) => {
+  const listeners: Record<string, (event: object) => void> = {};
+  const addEventListener = (name: string, listener: (event: object) => void) => (listeners[name] = listener);
+  const request = { open: jest.fn(), setRequestHeader: jest.fn(), send: jest.fn(), abort: jest.fn(), status };
+  const Request = jest.fn(() => ({ ...request, addEventListener, upload: { addEventListener } }));
+  globalThis.XMLHttpRequest = Request as never;
+  const onProgress = jest.fn();
+  const onSetAbortFunc = (abort: () => void) => isStopped && abort();
+  const upload = { url: 'https://store.test', data: new FormData(), fileName: 'a.pdf', onProgress, onSetAbortFunc };
+  const work = postFileWithProgress(upload).catch((failure: Error) => failure.message);
+  listeners.progress({ loaded: 1, total: 3 });
+  listeners.loadend({});
+  expect(await work).toBe(message);
+  expect(onProgress).toHaveBeenCalledWith(33, 'a.pdf');
+});

@@ -1,0 +1,193 @@
+import { isAndroid, isIos, isWeb } from '@/platform/os';
+import { apiUrl } from '../config';
+import { silentError } from './failures';
+import { makeQuery } from '../navigation/query';
+import { readRecord } from '../storage';
+
+/** The back end's address; every path that follows begins with "/". */
+export const baseUrl = apiUrl;
+
+export const appVersion = '2.166.0';
+const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
+
+/** What a failed call throws: the reply of the back end, or the error in it. */
+export type ApiError = {
+  status?: number;
+  message?: string;
+  details?: object;
+  errors?: { path: string }[];
+};
+
+type Reply = { success?: boolean; data?: unknown; error?: ApiError };
+
+/** One renter's time with one token. Its calls end with it. */
+type Session = { token: string; calls: Set<(failure: Error) => void> };
+
+let session: Session | undefined;
+let ghostId: string | undefined;
+
+const endSession = () => {
+  const ended = session;
+  session = undefined;
+  for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
+};
+
+/** Begins a session. The same token given again is the same session. */
+export const setToken = (token: string) => {
+  if (session?.token === token) return;
+  endSession();
+  session = { token, calls: new Set() };
+};
+
+/** Ends the session: its calls fail at once, in silence. */
+export const unsetToken = endSession;
+
+/** The session of this moment, to compare with a later one. */
+export const currentSession = (): object | undefined => session;
+
+export const setGhostId = (id?: string) => {
+  ghostId = id;
+};
+
+export const unsetGhostId = () => {
+  ghostId = undefined;
+};
+
+type Listener = () => void;
+let onSessionEnded: Listener | undefined;
+let onServerUnavailable: Listener | undefined;
+
+/** The app reacts here to the two answers that concern all of it, once for each event and not for each call. */
+export const listenToServer = (listeners: { sessionEnded: Listener; serverUnavailable: Listener }) => {
+  onSessionEnded = listeners.sessionEnded;
+  onServerUnavailable = listeners.serverUnavailable;
+};
+
+const headers = (isSandbox: boolean): Record<string, string> => ({
+  'Accept-Version': appVersion,
+  'Content-Type': 'application/json; charset=utf-8',
+  'Access-Control-Request-Headers': 'Content-Type',
+  'Cache-Control': 'max-age=0',
+  'x-src': source,
+  ...(isSandbox && { 'Sandbox-Mode': 'true' }),
+  ...(session && { Authorization: `Bearer ${session.token}` }),
+  ...(ghostId && { 'ghost-mode': ghostId }),
+});
+
+const REQUEST_TIMEOUT_MS = 60_000;
+const noAnswer = 'Something went wrong!';
+
+const send = async (method: string, address: string, body: string | undefined, isSandbox: boolean) => {
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), REQUEST_TIMEOUT_MS);
+  try {
+    const answer = await fetch(address, {
+      method,
+      body,
+      headers: headers(isSandbox),
+      mode: 'cors',
+      signal: stop.signal,
+    });
+    return { status: answer.status, isOk: answer.ok, text: await answer.text() };
+  } catch (failure) {
+    const { error } = failure as { error?: object };
+    // oxlint-disable-next-line no-throw-literal
+    throw { error: error ?? { message: noAnswer } };
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const unwrap = (isOk: boolean, text: string): unknown => {
+  const reply = JSON.parse(text) as Reply | null;
+  // The sign-in family answers without `data`: there the whole body is the result.
+  if (reply?.data === undefined || reply.data === null) {
+    if (isOk) return reply;
+    throw reply ?? { error: {} };
+  }
+  if (isOk && reply.success) return reply.data;
+  throw reply.error ?? reply;
+};
+
+/** Ends with the answer, or with the session that the call was sent in. */
+const withinSession = async <Result>(own: Session | undefined, work: Promise<Result>): Promise<Result> => {
+  if (!own) return work;
+  let end: ((failure: Error) => void) | undefined;
+  const ended = new Promise<never>((_, reject) => {
+    end = reject;
+    own.calls.add(reject);
+  });
+  try {
+    return await Promise.race([work, ended]);
+  } finally {
+    if (end) own.calls.delete(end);
+  }
+};
+
+const call = async <Result>(method: string, path: string, body?: object): Promise<Result> => {
+  const isSandbox = (await readRecord<boolean>('sandboxMode')) === true;
+  const own = session;
+  const { status, isOk, text } = await withinSession(
+    own,
+    send(method, baseUrl + path, body && JSON.stringify(body), isSandbox),
+  );
+  if (status === 503) {
+    onServerUnavailable?.();
+    throw silentError('The server is not available');
+  }
+  if (status === 401 && own) {
+    if (own === session) {
+      endSession();
+      onSessionEnded?.();
+    }
+    throw silentError('The session has ended');
+  }
+  return unwrap(isOk, text) as Result;
+};
+
+type Query = Parameters<typeof makeQuery>[0];
+
+/** The text of a query: "?a=1&b=2", or nothing. */
+export const qs = (query?: Query) => makeQuery(query ?? {});
+
+export const get = <Result>(path: string, query?: Query) => call<Result>('GET', path + qs(query));
+export const post = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
+export const put = <Result>(path: string, body: object = {}) => call<Result>('PUT', path, body);
+export const patch = <Result>(path: string, body: object = {}) => call<Result>('PATCH', path, body);
+export const del = <Result>(path: string, body: object = {}) => call<Result>('DELETE', path, body);
+
+/** The message of an upload that was stopped through its handle; callers stay silent about it. */
+export const abortRequestError = 'abort request error';
+
+type Upload = {
+  url: string;
+  /** The storage's own fields, then the file. */
+  data: FormData;
+  fileName: string;
+  onProgress: (percent: number, fileName: string) => void;
+  onSetAbortFunc: (abort: () => void, fileName: string) => void;
+};
+
+/** Posts one file straight to the storage address that the back end has signed. */
+export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbortFunc }: Upload) =>
+  new Promise<void>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    request.setRequestHeader('Cache-Control', 'default');
+    request.setRequestHeader('x-src', source);
+    let isStopped = false;
+    const stop = () => {
+      isStopped = true;
+      request.abort();
+    };
+    onSetAbortFunc(stop, fileName);
+    request.upload.addEventListener('progress', ({ loaded, total }) =>
+      onProgress(Math.round((loaded * 100) / total), fileName),
+    );
+    request.addEventListener('loadend', () => {
+      if (request.status === 204) resolve();
+      else if (isStopped) reject(new Error(abortRequestError));
+      else reject(new Error(request.status ? String(request.status) : noAnswer));
+    });
+    request.send(data);
+  });

@@ -1,0 +1,132 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { asyncActions } from './asyncActions';
+import { routerMiddleware, push } from '../navigation/actions';
+import { history } from '../navigation/history';
+import { connectHistory, router } from '../navigation/router';
+import { inBackground, load, remoteActions, send } from './requests';
+import type { AppDispatch, AsyncAction } from '../store';
+import { settle } from '../testing/backEnd';
+import { ToastController } from '../toasts';
+
+jest.mock('../toasts', () => ({ ToastController: { showError: jest.fn() } }));
+const { showError } = jest.mocked(ToastController);
+
+const budgets = remoteActions<string>('budgets/GET');
+const budgetSave = remoteActions<string>('budgets/SAVE');
+
+/** Requests that the test ends in whatever order. */
+const requests = () => {
+  const open: Record<string, { resolve: (value: string) => void; reject: (failure: unknown) => void }> = {};
+  const ask = (name: string) =>
+    new Promise<string>((resolve, reject) => {
+      open[name] = { resolve, reject };
+    });
+  return { open, ask };
+};
+
+const createStore = () => {
+  const seen: { type: string; payload?: unknown }[] = [];
+  const store = configureStore({
+    reducer: (state: object = {}, action: { type: string }) => {
+      if (action.type.startsWith('budgets/')) seen.push(action);
+      return { ...state, router: router((state as { router: never }).router, action) };
+    },
+    middleware: () => [routerMiddleware, asyncActions] as never,
+  });
+  const dispatch = store.dispatch as unknown as AppDispatch;
+  return { dispatch, seen, stop: connectHistory(dispatch) };
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+const settled = (work: Promise<unknown>) =>
+  work.then(
+    (value) => value,
+    () => 'failed',
+  );
+
+test('the later of two loads counts, whichever answers last', async () => {
+  const { dispatch, seen } = createStore();
+  const { open, ask } = requests();
+  const may = settled(dispatch(load(budgets, ask, 'May')));
+  const june = settled(dispatch(load(budgets, ask, 'June')));
+  await settle();
+  open.June.resolve('June’s');
+  open.May.resolve('May’s');
+  expect(await june).toBe('June’s');
+  expect(await may).toBe('failed');
+  expect(seen.filter(({ type }) => type === 'budgets/GET_SUCCESS')).toEqual([
+    { type: 'budgets/GET_SUCCESS', payload: 'June’s' },
+  ]);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('who waits for an earlier load of the same thing gets the later answer', async () => {
+  const { dispatch } = createStore();
+  const answers: ((value: string) => void)[] = [];
+  const ask = () => new Promise<string>((resolve) => answers.push(resolve));
+  const first = dispatch(load(budgets, ask));
+  const second = dispatch(load(budgets, ask));
+  await settle();
+  answers[0]('old');
+  answers[1]('new');
+  expect([await first, await second]).toEqual(['new', 'new']);
+});
+
+test('a failure stops its action, ends the loading and is told once', async () => {
+  const { dispatch, seen } = createStore();
+  const { open, ask } = requests();
+  const after = jest.fn();
+  const save = (): AsyncAction => async (run) => {
+    await run(send(budgetSave, ask, 'x'));
+    after();
+  };
+  const work = settled(dispatch(save()));
+  await settle();
+  open.x.reject({ error: { message: 'No room' } });
+  expect(await work).toBe('failed');
+  expect(after).not.toHaveBeenCalled();
+  expect(seen.at(-1)).toEqual({ type: 'budgets/SAVE_FAILURE', payload: 'No room' });
+  expect(showError.mock.calls).toEqual([[{ title: 'No room', subTitle: '' }]]);
+});
+
+test('a second tap sends nothing, another value does', async () => {
+  const { dispatch } = createStore();
+  const ask = jest.fn((name: string) => new Promise<string>(() => name));
+  void dispatch(send(budgetSave, ask, 'a'));
+  expect(await settled(dispatch(send(budgetSave, ask, 'a')))).toBe('failed');
+  void dispatch(send(budgetSave, ask, 'b'));
+  await settle();
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('a refresh in the background raises no loader and says nothing', async () => {
+  const { dispatch, seen } = createStore();
+  await settled(dispatch(load(inBackground(budgets), () => Promise.reject({ error: { message: 'No' } }))));
+  expect(seen).toEqual([
+    { type: 'budgets/GET_REQUEST', payload: { isBackground: true } },
+    { type: 'budgets/GET_FAILURE', payload: 'No' },
+  ]);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('an action navigates only while the renter is where it began', async () => {
+  const { dispatch } = createStore();
+  const { open, ask } = requests();
+  const saveAndGo =
+    (to: string): AsyncAction =>
+    async (run) => {
+      await ask(to);
+      run(push(to));
+      run(push(`${to}/again`));
+    };
+  const first = dispatch(saveAndGo('/saved'));
+  const second = dispatch(saveAndGo('/too-late'));
+  open['/saved'].resolve('');
+  await first;
+  expect(history.location.pathname).toBe('/saved/again');
+  open['/too-late'].resolve('');
+  await second;
+  expect(history.location.pathname).toBe('/saved/again');
+});

@@ -1,0 +1,38 @@
+import type { IconName } from '@/assets/icons/glyphs';
+import { DATE_FORMAT_WITH_SPACES, formatDate } from '../dates';
+import type { DateValue } from '../dates';
+import type { ColorName } from '../theme';
+
+type Look = {
+  icon: IconName;
+  /** Where the sign stands alone. */
+  color: ColorName;
+  /** At the end of a row. */
+  sectionColor: ColorName;
+  /** Stands before the date. */
+  words?: string;
+};
+
+/** How a month of a tracked rent looks, by its status. */
+const looks = {
+  PENDING: { icon: 'rt-clock', color: 'primary', sectionColor: 'primary', words: 'Due on - ' },
+  PAID: { icon: 'rt-tick', color: 'success', sectionColor: 'success', words: 'Tracked - ' },
+  LATE: { icon: 'rt-clock', color: 'darkYellow', sectionColor: 'darkYellow', words: 'due on ' },
+  MISSED: { icon: 'rt-error', color: 'darkPink', sectionColor: 'darkPink', words: 'Missing Payment - ' },
+  UNTRACKABLE: { icon: 'rt-cancel', color: 'grey2Light', sectionColor: 'iconLightGray01', words: 'Not tracked - ' },
+  NONE: { icon: 'rt-circle', color: 'textColor', sectionColor: 'darkBlue' },
+  SEARCHING: { icon: 'search', color: 'textColor', sectionColor: 'primary', words: 'Searching - ' },
+  READY_TO_TRACK: { icon: 'rt-tick', color: 'primary', sectionColor: 'primary', words: 'Ready to track - ' },
+} satisfies Record<string, Look>;
+
+export type TrackedPaymentStatus = keyof typeof looks;
+
+type Asked = { theme: Record<ColorName, string>; status?: string | null; date?: DateValue | null };
+
+/** The sign, the colours and the comment of a tracked payment; nothing for an unknown status. */
+export const getStatusPresentation = ({ theme, status, date }: Asked) => {
+  if (!status || !Object.hasOwn(looks, status)) return undefined;
+  const { icon, color, sectionColor, words }: Look = looks[status as TrackedPaymentStatus];
+  const comment = words && date ? words + formatDate(date, DATE_FORMAT_WITH_SPACES) : undefined;
+  return { icon, color: theme[color], sectionColor: theme[sectionColor], comment };
+};

@@ -1,0 +1,16 @@
+/** Records by their id, and the ids in the order of the back end's list. */
+export type ItemsById<Item> = { byId: Record<string, Item>; allIds: string[] };
+
+/** Lays an item over the one with its id, or puts it at the end. */
+export const upsertItem = <Item extends { id: string }>(
+  { byId, allIds }: ItemsById<Item>,
+  item: Item,
+): ItemsById<Item> => ({
+  byId: { ...byId, [item.id]: { ...byId[item.id], ...item } },
+  allIds: allIds.includes(item.id) ? allIds : [...allIds, item.id],
+});
+
+export const withoutItem = <Item>({ byId, allIds }: ItemsById<Item>, id: string): ItemsById<Item> => ({
+  byId: Object.fromEntries(Object.entries(byId).filter(([key]) => key !== id)),
+  allIds: allIds.filter((key) => key !== id),
+});

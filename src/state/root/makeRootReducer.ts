@@ -1,0 +1,65 @@
+import { combineReducers, createAction } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
+import { formReducer } from '@/core/forms/state';
+import { router } from '@/core/navigation/router';
+import type { Lifetime } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import { LOGOUT_SUCCESS } from '../auth';
+import { publicSlices } from './publicSlices';
+import type { signedInSlices } from './signedInSlices';
+
+type SignedInSlices = typeof signedInSlices;
+type Slices = typeof publicSlices & SignedInSlices;
+
+declare module '@/core/store' {
+  interface RootState extends StateOf<Slices> {}
+}
+
+type StateOf<Reducers extends Record<string, (...args: never[]) => unknown>> = {
+  [Key in keyof Reducers]: ReturnType<Reducers[Key]>;
+};
+
+/**
+ * How long each slice lives. One that isn't named here lives one session, so a new one never shows a renter what
+ * another left behind. `auth`, `form` and `router` see to themselves.
+ */
+const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
+  auth: 'device',
+  form: 'device',
+  router: 'device',
+  app: 'device',
+  featureToggle: 'device',
+  locale: 'device',
+  referralProgram: 'device',
+  smartPopup: 'device',
+  systemSettings: 'device',
+  dovrelGrow: 'renter',
+  publicLeasecard: 'renter',
+  simplifiedRT: 'renter',
+  testSettings: 'renter',
+  budgetTracker: 'renter',
+  plaidActiveConnection: 'renter',
+  missingRentPayment: 'renter',
+  rentTrackV3: 'renter',
+};
+
+/** Another renter uses the device: whatever belongs to the last one goes. */
+export const forgetRenter = createAction('session/FORGET_RENTER');
+
+const ends = (type: string, lifetime: Lifetime = 'session') =>
+  type === LOGOUT_SUCCESS ? lifetime === 'session' : type === forgetRenter.type && lifetime !== 'device';
+
+/** The reducer of the whole tree, with the later slices once they are there. A slice that has ended is left out, and so starts anew. */
+export const makeRootReducer = (signedIn: Partial<SignedInSlices> = {}) => {
+  const combined = combineReducers({
+    ...publicSlices,
+    ...signedIn,
+    form: formReducer,
+    router,
+  }) as unknown as Reducer<RootState>;
+  return (state: RootState | undefined, action: { type: string }): RootState => {
+    if (!state || (action.type !== LOGOUT_SUCCESS && action.type !== forgetRenter.type)) return combined(state, action);
+    const kept = Object.entries(state).filter(([key]) => !ends(action.type, lifetimes[key as keyof typeof lifetimes]));
+    return combined(Object.fromEntries(kept) as unknown as RootState, action);
+  };
+};

@@ -1,0 +1,122 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { shortAddressToString } from '@/core/domain/formatAddress';
+import { asyncActions } from '@/core/api/asyncActions';
+import type { AppDispatch } from '@/core/store';
+import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
+import { months } from '@/core/texts/months';
+import { ToastController } from '@/core/toasts';
+import type { Address } from '@/state/types/address';
+import { rootReducer } from '@/state/rootReducer';
+import {
+  clearLookupAddresses,
+  lookupUKAddressByPostcode,
+  requestAddAddress,
+  requestAddressHistory,
+  selectAddress,
+} from './actions';
+import { formatAddress } from './format';
+import { getAddressesForAddressSelect } from './selectors';
+
+jest.mock('@/core/toasts', () => ({ ToastController: { showError: jest.fn(), showSuccess: jest.fn() } }));
+const { showError, showSuccess } = jest.mocked(ToastController);
+
+const open = () => {
+  const calls = fakeBackEnd();
+  const store = configureStore({ reducer: rootReducer, middleware: () => [asyncActions] as never });
+  return { calls, dispatch: store.dispatch as unknown as AppDispatch, getState: store.getState };
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+const house = { houseNumber: '10', street: 'High St' };
+
+test.each<[Address, string[]]>([
+  [{ ...house, flat: '2', houseName: 'Rose Court' }, ['Flat 2', 'Rose Court', '10 High St']],
+  [{ ...house, flat: 'Flat 2' }, ['Flat 2', '10 High St', '']],
+  [{ ...house, flat: 'top flat' }, ['top flat', '10 High St', '']],
+  [{ ...house, houseName: 'Rose Court' }, ['Rose Court', '10 High St', '']],
+  [house, ['10 High St', '', '']],
+  [{ street: 'High St' }, ['', '', '']],
+])('%j has the lines %j', (address, lines) => {
+  const { line1, line2, line3 } = formatAddress(address);
+  expect([line1, line2, line3]).toEqual(lines);
+});
+
+test('an address on one line has no gaps', () => {
+  const address = { flat: 'Flat 2', ...house, town: 'Leeds', postCode: 'LS1 1AA', countryCode: 'GB' };
+  expect(shortAddressToString(address)).toBe('Flat 2, 10, High St, Leeds, GB, LS1 1AA');
+  expect(shortAddressToString(address, true)).toBe('Flat 2, 10, High St, Leeds, LS1 1AA, GB');
+});
+
+const found = (id: string) => [{ id, ...house, countyName: 'Kent' }];
+
+test('the last postcode counts, whichever is answered last, and an emptied search stays empty', async () => {
+  const { calls, dispatch, getState } = open();
+  const first = dispatch(lookupUKAddressByPostcode('EN5 4')).catch(() => 'replaced');
+  await settle();
+  void dispatch(lookupUKAddressByPostcode('EN5 4EW'));
+  await settle();
+  await calls[1].answer(200, ok(found('whole')));
+  await calls[0].answer(200, ok(found('half')));
+  expect(await first).toBe('replaced');
+  expect(calls[1].body).toEqual({ address: { postCode: 'EN5 4EW', countryCode: 'GB' } });
+  expect(getState().addressLookup).toMatchObject({ isLoading: false, addresses: [{ id: 'whole' }] });
+
+  void dispatch(lookupUKAddressByPostcode('EN5 4EX'));
+  await settle();
+  await dispatch(clearLookupAddresses());
+  await calls[2].answer(200, ok(found('late')));
+  expect(getState().addressLookup).toMatchObject({ isLoading: false, addresses: [] });
+
+  dispatch(selectAddress({ id: 'x', ...house }));
+  expect(getState().addressHistory.address).toEqual(formatAddress(house));
+});
+
+test.each([
+  [404, []],
+  [500, [[{ title: 'Something went wrong!', subTitle: '' }]]],
+])('a lookup that fails with %d', async (status, toasts) => {
+  const { calls, dispatch, getState } = open();
+  const lookup = dispatch(lookupUKAddressByPostcode('EN5 4EW')).catch(() => 'failed');
+  await settle();
+  await calls[0].answer(status, { success: false, data: null, error: { status, message: 'No' } });
+  expect(await lookup).toBe('failed');
+  expect(showError.mock.calls).toEqual(toasts);
+  expect(getState().addressLookup.isLoading).toBe(false);
+});
+
+test('a new address goes out with its start date as text, and the history and the statuses are loaded anew', async () => {
+  const { calls, dispatch, getState } = open();
+  const saving = dispatch(requestAddAddress({ ...house, startDate: { month: 3, year: 2021 } }));
+  await settle();
+  expect(calls[0].body).toMatchObject({ line1: '10 High St', startDate: '2021-03-01T00:00:00.000Z' });
+  expect(showSuccess).not.toHaveBeenCalled();
+  await calls[0].answer(200, ok({}));
+  await saving;
+  expect(showSuccess).toHaveBeenCalledWith({ title: 'Address was successfully added.' });
+
+  const days = ['2020-01-01', '2022-06-01', '2021-03-01'];
+  await calls[1].answer(
+    200,
+    ok(days.map((day) => ({ id: day, line1: '10 High St', startDate: `${day}T00:00:00.000Z` }))),
+  );
+  await calls[2].answer(200, ok(36));
+  const { addresses, UKAddressesMonthRequired } = getState().addressHistory;
+  expect(UKAddressesMonthRequired).toBe(36);
+  const list = getAddressesForAddressSelect(addresses, months.short);
+  expect(list.map(({ addressDate }) => addressDate)).toEqual(['jun 2022', 'mar 2021', 'jan 2020']);
+  expect(list[0].addressLine).toBe('10 High St');
+  expect(calls.slice(3).map(({ path }) => path)).toEqual(['/statuses/passport/v2']);
+  await calls[3].answer(0);
+});
+
+test('a history that cannot be loaded is told once and leaves no loader', async () => {
+  const { calls, dispatch, getState } = open();
+  const loading = dispatch(requestAddressHistory()).catch(() => 'failed');
+  await settle();
+  await calls[0].answer(200, ok([]));
+  await calls[1].answer(500, { success: false, data: null, error: { message: 'No months' } });
+  expect(await loading).toBe('failed');
+  expect(getState().addressHistory).toMatchObject({ isLoading: false, error: 'No months', addresses: [] });
+  expect(showError).toHaveBeenCalledTimes(1);
+});

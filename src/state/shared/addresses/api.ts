@@ -1,0 +1,17 @@
+import { del, get, post, put } from '@/core/api/http';
+import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
+import type { SentAddress } from './format';
+
+export const lookupAddressByPostcode = (postCode: string, countryCode: string) =>
+  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } });
+
+/** As it travels, an address has its start date as ISO text. */
+type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string | null };
+
+export const getAddressHistory = () => get<SentEntry[]>('/address-history');
+/** How many months of addresses in the UK the credit check needs. */
+export const getUKMonthRequired = () => get<number>('/experian/config/uk-addresses-months');
+export const getAddressById = (id: string) => get<SentEntry>(`/address-history/${id}`);
+export const addAddress = (address: SentAddress) => post<void>('/address-history', address);
+export const editAddress = (id: string, address: SentAddress) => put<void>(`/address-history/${id}`, address);
+export const deleteAddress = (id: string) => del<void>(`/address-history/${id}`);

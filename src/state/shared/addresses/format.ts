@@ -1,0 +1,78 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { formatDateToISOString, formatISOStringToDate } from '@/core/dates';
+import type { DayMonthYear } from '@/core/dates';
+import type { Address } from '@/state/types/address';
+
+/** An address as forms hold it, with every field. */
+export type WholeAddress = Required<Omit<Address, 'county'>>;
+
+/** The same as the back end takes it. */
+export type SentAddress = Omit<WholeAddress, 'startDate'> & { startDate: string };
+
+const noDate: DayMonthYear = { date: undefined, month: undefined, year: undefined };
+
+export const initialValues: WholeAddress = {
+  countryCode: 'GB',
+  district: '',
+  flat: '',
+  houseName: '',
+  houseNumber: '',
+  line1: '',
+  line2: '',
+  line3: '',
+  postCode: '',
+  street: '',
+  town: '',
+  startDate: noDate,
+};
+
+const numberAndStreet = ({ houseNumber, street }: Address) => (houseNumber && street ? `${houseNumber} ${street}` : '');
+
+/** The flat, the name of the house, its number with the street: each on the next free line. */
+const linesOf = (address: Address) => {
+  const { flat, houseName } = address;
+  const flatLine = flat && (/flat/i.test(flat) ? flat : `Flat ${flat}`);
+  return [flatLine, houseName, numberAndStreet(address)].filter(Boolean) as string[];
+};
+
+export const formLine1 = (address: Address = {}) => linesOf(address)[0] ?? '';
+export const formLine2 = (address: Address = {}) => linesOf(address)[1] ?? '';
+export const formLine3 = (address: Address = {}) => linesOf(address)[2] ?? '';
+
+/** An address with every field and its lines made anew; nothing else of the record is kept. */
+export const formatAddress = weakMapMemoize((address: Address = {}): WholeAddress => {
+  const read = (field: Exclude<keyof WholeAddress, 'startDate'>) => address[field] || initialValues[field];
+  return {
+    countryCode: read('countryCode'),
+    district: read('district'),
+    flat: read('flat'),
+    houseName: read('houseName'),
+    houseNumber: read('houseNumber'),
+    line1: formLine1(address),
+    line2: formLine2(address),
+    line3: formLine3(address),
+    startDate: address.startDate ?? noDate,
+    postCode: read('postCode'),
+    street: read('street'),
+    town: read('town'),
+  };
+});
+
+/** An address for the back end, with its start date as ISO text. */
+export const combineMonthAndYear = ({ startDate, ...address }: WholeAddress): SentAddress => ({
+  ...address,
+  startDate: formatDateToISOString(startDate),
+});
+
+/** Addresses of the back end, with their start dates in parts. */
+export const divideDateOnMonthAndYear = <Sent extends { startDate?: string | null }>(addresses: readonly Sent[]) =>
+  addresses.map(({ startDate, ...address }) => ({
+    ...address,
+    startDate: startDate ? formatISOStringToDate(startDate) : noDate,
+  }));
+
+const monthsOf = ({ startDate }: Address) => Number(startDate?.year) * 12 + Number(startDate?.month);
+
+/** The newest first; those of one month keep their order. */
+export const sortAddressByDate = <Entry extends Address>(addresses: readonly Entry[] = []) =>
+  addresses.toSorted((one, other) => monthsOf(other) - monthsOf(one));

@@ -1,0 +1,70 @@
+import { DATE_FORMAT, formatDate, parseAndGetTime } from '@/core/dates';
+import { load } from '@/core/api/requests';
+import { readRecord, writeRecord } from '@/core/storage';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { setStatuses } from '@/state/types/agentConnections';
+import type { AgentConnectionsAnswer, ConnectionRequest, DeletedConnection } from '@/state/types/agentConnections';
+import { agentConnections, deletedConnections } from '@/state/connections';
+import * as api from './api';
+
+type Lists = { agents: Partial<AgentConnectionsAnswer>; deleted: AgentConnectionsAnswer['active'] };
+
+const askForLists = async (): Promise<Lists> => {
+  const [agents, { deleted = [] }] = await Promise.all([api.getConnections(), api.getDeletedConnections()]);
+  return { agents, deleted };
+};
+
+const withDay = ({ acceptanceDate, ...connection }: Lists['deleted'][number]): DeletedConnection => ({
+  ...connection,
+  acceptanceDate: acceptanceDate ? formatDate(acceptanceDate, DATE_FORMAT) : '',
+});
+
+const arrived =
+  ({ agents: { active = [], new: requests = [], leasecardStatus }, deleted }: Lists): Thunk =>
+  (dispatch, getState) => {
+    const { auth, statuses } = getState();
+    const answer = { active, new: requests, leasecardStatus: leasecardStatus ?? statuses.passport };
+    dispatch(agentConnections.success(setStatuses(answer, auth.user.selfCertified === true)));
+    dispatch(deletedConnections.success(deleted.map(withDay)));
+  };
+
+const lists = { ...agentConnections, success: arrived, isQuiet: true };
+
+/** Loads the renter's agents: who asks, who may see the Leasecard, and who could. */
+export const getUserConnections = () => load(lists, askForLists);
+
+/** When the renter last answered an agent's request over the tabs, and all that they answered there. */
+type Answered = { expires?: string; ids?: string[] };
+
+/** Minutes without another request after an answer. */
+const pause = 60;
+
+const invited = ({ invitedAt = '' }: ConnectionRequest) => parseAndGetTime(invitedAt) || 0;
+
+/** The request to offer: the oldest that wasn't answered, unless the last answer has only just been given. */
+export const nextRequest = (requests: readonly ConnectionRequest[], answered?: Answered, now = Date.now()) => {
+  const minutes = (now - Date.parse(answered?.expires ?? '')) / 60_000;
+  if (minutes <= pause) return undefined;
+  return requests
+    .filter(({ id }) => !answered?.ids?.includes(id))
+    .toSorted((one, other) => invited(one) - invited(other))
+    .at(0);
+};
+
+const answeredBy = (renterId: string) => readRecord<Answered>(`${renterId}-connections`);
+
+/** Loads the requests of agents and gives the one to offer now, if any. */
+export const getConnectionsForDialog = (): AsyncAction<ConnectionRequest | undefined> => async (dispatch, getState) => {
+  // Without an answer those that we know must do.
+  await dispatch(getUserConnections()).catch(() => {});
+  // Read last, since the renter may just be answering. A device that can't be read offers nothing: it couldn't remember
+  // the answer either.
+  const answered = await answeredBy(getState().auth.user.id).catch(() => ({ expires: new Date().toISOString() }));
+  return nextRequest(getState().connections.data.newConnections, answered);
+};
+
+/** Keeps on the device that the renter has answered a request over the tabs, so that it isn't offered again. */
+export const rememberAnswer = async (renterId: string, requestId: string) => {
+  const { ids = [] } = (await answeredBy(renterId)) ?? {};
+  await writeRecord(`${renterId}-connections`, { expires: new Date().toISOString(), ids: [...ids, requestId] });
+};

@@ -1,0 +1,31 @@
+import { get } from '@/core/api/http';
+import { load } from '@/core/api/requests';
+import type { AsyncAction } from '@/core/store';
+import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
+import * as slice from '@/state/home';
+import { formatAdData } from '../marketplace/adverts';
+import { getAdProducts, getForbidProductOffers } from '../marketplace/api';
+import { changeWhyChooseDovrel, getMoveInIsSubmitted, getWhyChooseDovrel } from '../moving/api';
+import { handOverPrimaryIntention } from '../moving/primaryIntention';
+
+const askWhyJoined = async () => {
+  // An answer that a link brought is told first.
+  await handOverPrimaryIntention();
+  return getWhyChooseDovrel();
+};
+const askForAdverts = async () => formatAdData(await getAdProducts({ place: 'homeplace', name: 'Default' }));
+const getIsLinkedWithDiz = () => get<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
+
+/** Loads why the renter joined, which orders the home screen and picks offers. */
+export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);
+/** Saves another answer. The home screen knows it before it opens. */
+export const saveWhyJoined =
+  (answer: WhyChooseAnswer): AsyncAction =>
+  async (dispatch) => {
+    await changeWhyChooseDovrel(answer);
+    dispatch(slice.whyJoined.success(answer));
+  };
+export const loadAdverts = () => load(slice.adverts, askForAdverts);
+export const loadDizLink = () => load(slice.dizLink, getIsLinkedWithDiz);
+export const loadMoveSubmission = () => load(slice.moveSubmission, getMoveInIsSubmitted);
+export const loadOffersBan = () => load(slice.offersBan, getForbidProductOffers);

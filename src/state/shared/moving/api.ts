@@ -1,0 +1,50 @@
+import { del, get, post, put } from '@/core/api/http';
+import { path } from '@/core/navigation/match';
+import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
+import type { Address } from '@/state/types/address';
+import type { WholeAddress } from '../addresses/format';
+import type { ChecklistOffer, MovingChecklist } from '@/state/movingInCheckList';
+import type { RenterMovingDetails } from '@/state/rentalPreferences';
+
+/* The checklist of a move, with the partners' offers in it. */
+
+export const getMoveInData = () => get<MovingChecklist>('/renter-moving/checklist');
+export const putMoveInDate = (change: { date: string; isProvided: boolean }) =>
+  put('/renter-moving/checklist/moving-date', change);
+export const putMoveInCheckListAction = (response: object) => put('/renter-moving/checklist/response', response);
+export const putMoveInCardAction = (change: { action: 'DISMISS' | 'START' }) => put('/renter-moving/checklist', change);
+export const postMoveStartOver = () => post<MovingChecklist>('/renter-moving/start-over');
+export const postMoveRemindMeLater = (reminder: object) =>
+  post<{ status: boolean }>('/renter-moving/remind-me-later', reminder);
+
+export const getSelectedOffers = () => get<{ offerKey: string }[]>('/marketing-partners/renter/offers/selected');
+export const postSelectedOffers = ({ isSelected, offerKey }: { isSelected: boolean; offerKey: string }) =>
+  post('/marketing-partners/renter/offers/selected', { isSelected, offerKey });
+export const getMarketingOffers = () => get<ChecklistOffer[]>('/marketing-partners/offers');
+export const getMarketingOffersDetails = (id: string) => get<ChecklistOffer>(path`/marketing-partners/offers/${id}`);
+
+/* Why the renter is here. */
+
+export const getWhyChooseDovrel = () => get<WhyChooseAnswer>('/renter-moving/questionnaire/why-choose-dovrel');
+export const changeWhyChooseDovrel = ({ answer, moveInDate }: WhyChooseAnswer) =>
+  post('/renter-moving/questionnaire/why-choose-dovrel', { answer, moveInDate });
+
+/* The move itself. Each renter has one address to move to. */
+
+/** An address as it is sent: when the renter moved in is no part of it. */
+export type MoveInAddress = Omit<WholeAddress, 'startDate'>;
+
+export const getMoveInAddress = () =>
+  get<{ address?: (Address & { id: string }) | null }>('/renter-moving/move/address');
+export const addMoveInAddress = (address: MoveInAddress) => post('/renter-moving/move/address', address);
+export const editMoveInAddress = (address: MoveInAddress) => put('/renter-moving/move/address', address);
+export const deleteMoveInAddress = () => del('/renter-moving/move/address');
+
+export const getMoveInIsSubmitted = () => get<{ isMoveInSubmittedToJMI: boolean }>('/renter-moving/move/is-submitted');
+export const sendMoveInReminder = () => post('/renter-moving/move/set-reminder');
+export const submitMoveIn = () => post('/renter-moving/move/submit');
+export const getRenterMovingDetails = () => get<Partial<RenterMovingDetails>>('/renter-moving/move/details');
+export const postRenterMovingDetails = (details: Partial<RenterMovingDetails>) =>
+  post('/renter-moving/move/details', details);
+/** Where Just Move In takes over; the name is the back end's. */
+export const getJMILink = () => get<{ lmiDirectLink?: string }>('/renter-moving/move/jmi-link');

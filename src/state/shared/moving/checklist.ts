@@ -1,0 +1,44 @@
+import { directusAssetsUrl } from '@/core/links';
+import { inBackground, load, send } from '@/core/api/requests';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { MOVING_CHECK_LIST } from '@/core/services/remoteKeys';
+import * as slice from '@/state/movingInCheckList';
+import type { CardStatus, ChecklistOffer } from '@/state/movingInCheckList';
+import * as api from './api';
+
+/** Sorts the offers, adds the addresses of their logos, and groups them as the checklist shows them. */
+export const formatMarketingOffersList = (offers: ChecklistOffer[]) => {
+  const sorted = offers
+    .toSorted((one, other) => one.offer_position - other.offer_position)
+    .map((offer) => (offer.logo?.id ? { ...offer, logoUri: `${directusAssetsUrl}/${offer.logo.id}` } : offer));
+  const withPriority = (priority: ChecklistOffer['priority']) => sorted.filter((offer) => offer.priority === priority);
+  return {
+    allOffersCount: sorted.length,
+    allOffersKeys: sorted.map((offer) => offer.offer_key),
+    highPriority: withPriority('HIGH_PRIORITY'),
+    mediumPriority: withPriority('MEDIUM_PRIORITY'),
+    alsoImportant: withPriority('ALSO_IMPORTANT'),
+  };
+};
+
+const askForOffers = async () => formatMarketingOffersList(await api.getMarketingOffers());
+const askForSelection = async () => (await api.getSelectedOffers()).map(({ offerKey }) => offerKey);
+const askForSwitch = () => RemoteConfig.getBoolean(MOVING_CHECK_LIST);
+
+/** Whether the moving-in checklist is offered at all. */
+export const getMovingInBannerData = () => load(slice.checklistSwitch, askForSwitch);
+/** How far the renter's checklist is, and when they move. */
+export const getMovingInData = (isBackground = false) =>
+  load(inBackground(slice.checklistData, isBackground), api.getMoveInData);
+export const getMarketingOffers = () => load(slice.checklistOffers, askForOffers);
+/** The offers that the renter has ticked. */
+export const getSelectedOffers = () => load(slice.selectedOffers, askForSelection);
+
+const moveCard = async (isDismissed: boolean): Promise<CardStatus> => {
+  await api.putMoveInCardAction({ action: isDismissed ? 'DISMISS' : 'START' });
+  return isDismissed ? 'INITIATED' : 'INPROGRESS';
+};
+
+/** Puts the checklist's card to the end of the home screen, or begins the checklist. */
+export const putMovingInCardAction = (isDismissed: boolean) =>
+  send(slice.checklistCardMove(isDismissed ? 'BOTTOM' : 'TOP'), moveCard, isDismissed);

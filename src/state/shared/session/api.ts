@@ -1,0 +1,41 @@
+import { get, post, put } from '@/core/api/http';
+import type { AccountRecord, LoginData } from './loginData';
+
+/** A refused sign-in comes with status 200 too: then `success` is false and `code` says why. */
+export type SignInReply = Partial<LoginData> & { code?: string; blockedTill?: string };
+
+export const login = (email: string, password: string) =>
+  post<SignInReply>('/renter/auth/login/email', { email: email.trim(), password });
+export const loginGhost = (token: string) => post<SignInReply>('/renter/auth/login/ghost', { token });
+export const logout = () => post('/renter/auth/logout');
+export const logoutGhost = (token: string) => post('/renter/auth/logout/ghost', { token });
+
+export const getPersonalInfo = () => get<AccountRecord>('/user');
+export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user', changes);
+
+export type PhoneCheck = { number: string; type: string; countryCode: string };
+
+/** The back end's reading of a phone number. A number that it refuses fails with the cause `{ type: 'phone' }`. */
+export const getUserPhoneValidation = async (phone: string) => {
+  try {
+    return (await get<{ phone: PhoneCheck }>('/user/validate-phone', { number: phone })).phone;
+  } catch (failure) {
+    const { error } = failure as { error?: { status?: number } };
+    if (error?.status !== 409) throw failure;
+    throw new Error('invalidPhone', { cause: { type: 'phone' } });
+  }
+};
+
+export const getPushToAppPermission = () => get('/user/system-settings/show-push-to-app');
+export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settings/public-leasecard-enabled');
+
+/** Whether a renter has ever failed to pay a debt, with their own words if they have. */
+export type AdverseCredit = { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription?: string };
+
+export const getAdverseCreditHistory = () => get<AdverseCredit>('/user/adverse-credit-details');
+export const sendAdverseCreditHistory = (details: AdverseCredit) =>
+  post('/user/adverse-credit-details', details.isAdverseCreditDetails ? details : { isAdverseCreditDetails: false });
+/** The number that an inviting agent entered. */
+export const getUserPhoneFromAgent = () => get<{ phone?: string }>('/invites/phone');
+export const putUserAttributes = (attributeName: string, attributeValue: unknown) =>
+  put('/renter/user/attributes', { attributes: [{ attributeName, attributeValue }] });

@@ -1,0 +1,50 @@
+import { DATE_TIME_DASHED_FORMAT, formatDate, formatISOStringToDate } from '@/core/dates';
+import type { Errors } from '@/core/texts/errors';
+import type { UserProfile } from '@/state/auth';
+import type { SignInReply } from './api';
+import type { AccountRecord } from './loginData';
+
+export const USER_GROUPS = { ADMIN: 'ADMIN', AGENT: 'AGENT', RENTER: 'RENTER' } as const;
+
+/** A renter as the screens read them. The day of birth is a calendar day, so it is read in UTC. */
+export const formatAccountDetails = (record: AccountRecord = {}): UserProfile => ({
+  id: record.id ?? '',
+  email: record.email ?? '',
+  dateOfBirth: formatISOStringToDate(record.dob),
+  firstName: record.firstName ?? '',
+  lastName: record.lastName ?? '',
+  middleName: record.middleName ?? '',
+  phone: record.phone ?? '',
+  nationality: record.nationality ?? '',
+  selfCertified: record.selfCertified ?? true,
+});
+
+/** A sign-in that ended without a session: the code says why. */
+export class SignInRefusal extends Error {
+  constructor(code: string, reply?: SignInReply) {
+    super(code, { cause: reply });
+  }
+}
+
+const lockedTill = (failure: unknown) => {
+  const { cause } = failure as { cause?: SignInReply };
+  return cause?.blockedTill ? formatDate(cause.blockedTill, DATE_TIME_DASHED_FORMAT) : 'unknown';
+};
+
+/** What a person reads of a failed sign-in. */
+export const setError = (failure: unknown, errors: Errors): string => {
+  const { error, message } = failure as { error?: { status?: number; message?: string }; message?: string };
+  if (error?.status === 504) return errors.loginFailed;
+  if (error?.status === 403) return error.message ?? errors.errorBackend;
+  const key = (error ? error.message : message) ?? '';
+  const texts: Record<string, string> = {
+    'account-locked': `${errors.accountLocked} ${lockedTill(failure)}.`,
+    'invalid-credentials': errors.errorSignIn,
+    'response-error': errors.errorInvalidResponse,
+    'unverified-user': errors.errorVerifyUser,
+    'no-connection': errors.noConnectionError,
+    'inactive-user': errors.inactiveError,
+    [errors.somethingWentWrong]: errors.loginFailed,
+  };
+  return Object.hasOwn(texts, key) ? texts[key] : errors.errorBackend;
+};

@@ -1,0 +1,154 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { asyncActions } from '@/core/api/asyncActions';
+import { currentSession, listenToServer, unsetToken } from '@/core/api/http';
+import { routerMiddleware } from '@/core/navigation/actions';
+import { history } from '@/core/navigation/history';
+import { connectHistory } from '@/core/navigation/router';
+import { LocalStorage } from '@/core/storage';
+import type { AppDispatch, RootState } from '@/core/store';
+import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
+import { hostToasts } from '@/core/toasts';
+import { publicLeasecardStatus } from '@/state/publicLeasecard';
+import { rootReducer } from '@/state/rootReducer';
+import { authenticate, checkAuthentication, getUser, requestLogout } from './actions';
+
+jest.mock('@/platform/secrets', () => {
+  const kept = new Map<string, string>();
+  return {
+    secrets: {
+      isAvailable: true,
+      get: async (name: string) => kept.get(name) ?? null,
+      set: async (name: string, value: string) => void kept.set(name, value),
+      remove: async (name: string) => void kept.delete(name),
+    },
+  };
+});
+jest.mock('@/platform/network', () => ({ checkIsDeviceConnected: async () => true }));
+
+const createStore = () => {
+  const store = configureStore({ reducer: rootReducer, middleware: () => [routerMiddleware, asyncActions] as never });
+  const dispatch = store.dispatch as unknown as AppDispatch;
+  connectHistory(dispatch);
+  return { dispatch, getState: store.getState as unknown as () => RootState };
+};
+
+type App = ReturnType<typeof createStore>;
+let calls: ReturnType<typeof fakeBackEnd>;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  calls = fakeBackEnd();
+  unsetToken();
+  history.replace('/auth/login');
+  await LocalStorage.multiRemove([...(await LocalStorage.getAllKeys())]);
+});
+afterEach(async () => {
+  await Promise.all(calls.map(({ answer }) => answer(0)));
+  jest.useRealTimers();
+});
+
+const answerNext = async (status: number, reply: unknown) => {
+  await settle();
+  await calls.splice(0, 1)[0]?.answer(status, reply);
+};
+
+const signIn = async ({ dispatch }: App, id: string) => {
+  const work = dispatch(authenticate({ email: `${id}@renter.test`, password: 'x' }));
+  const expires = Date.now() / 1000 + 3600;
+  await answerNext(200, { success: true, token: `token of ${id}`, expires, user: { id, firstName: id } });
+  await work;
+  // The outside services hear of it afterwards.
+  await settle();
+};
+
+/** Something of the renter's in each place that outlives a session. */
+const leaveThings = async ({ dispatch }: App) => {
+  dispatch(publicLeasecardStatus.success({ enabled: true, publicLeasecardUrl: 'mine' }));
+  await LocalStorage.setItem('rtSessionObj', 'mine');
+};
+
+const thingsLeft = async ({ getState }: App) => ({
+  store: getState().publicLeasecard.publicLeasecardUrl === 'mine',
+  device: (await LocalStorage.getItem('rtSessionObj')) === 'mine',
+});
+
+test('after an expired session the same renter finds their things, and another one nothing', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  await leaveThings(app);
+  await app.dispatch(requestLogout({ isExpired: true }));
+  expect(app.getState().auth).toMatchObject({ isAuthenticated: false, user: { id: '' } });
+
+  history.replace('/auth/login', { from: '/budget' });
+  await signIn(app, 'ada');
+  expect(await thingsLeft(app)).toEqual({ store: true, device: true });
+  expect(history.location.state).toEqual({ from: '/budget' });
+
+  await app.dispatch(requestLogout({ isExpired: true }));
+  await signIn(app, 'bob');
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
+  expect(history.location.state).toBeNull();
+  expect(app.getState().auth.user.firstName).toBe('bob');
+});
+
+test.each([
+  ['is content', 200, ok({})],
+  ['has ended the session', 401, {}],
+  ['fails', 500, { error: {} }],
+  ['is down', 503, ''],
+  ['can’t be reached', 0, ''],
+  ['never answers', -1, ''],
+])('signing out works when the back end %s', async (_, status, reply) => {
+  listenToServer({ sessionEnded: () => {}, serverUnavailable: () => {} });
+  const app = createStore();
+  await signIn(app, 'ada');
+  await leaveThings(app);
+  await LocalStorage.setItem('fcmToken', 'phone');
+
+  const work = app.dispatch(requestLogout());
+  if (status >= 0) {
+    await answerNext(status, reply);
+    await answerNext(status, reply);
+  }
+  await jest.advanceTimersByTimeAsync(5000);
+  await work;
+  expect(app.getState().auth).toMatchObject({ isAuthenticated: false, isLoggedOut: true });
+  expect(currentSession()).toBeUndefined();
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
+  // The storage of the tests can't remove an empty text, which is all that this key ever holds.
+  expect((await LocalStorage.getAllKeys()).filter((key) => key !== 'SPRIG_USER_EMAIL')).toEqual([]);
+});
+
+test('a renter whose account is gone is signed out, and reads why', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  const titles: string[] = [];
+  const stop = hostToasts(({ title }) => titles.push(title));
+  const work = app.dispatch(getUser());
+  await answerNext(404, { success: false, data: null, error: { status: 404, message: 'There is no such renter' } });
+  await answerNext(200, ok({}));
+  await jest.advanceTimersByTimeAsync(5000);
+  await work;
+  stop();
+  expect(app.getState().auth.isAuthenticated).toBe(false);
+  expect(titles).toEqual(['There is no such renter']);
+});
+
+test('a kept session is restored while it lasts, and what can’t be read is none', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  const kept = (await LocalStorage.getItem('loginData')) ?? '';
+
+  const next = createStore();
+  await next.dispatch(checkAuthentication());
+  expect(next.getState().auth).toMatchObject({ isAuthChecked: true, isAuthenticated: true, user: { id: 'ada' } });
+
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await next.dispatch(checkAuthentication());
+  await settle();
+  expect(next.getState().auth.isAuthenticated).toBe(false);
+
+  await LocalStorage.setItem('loginData', kept.slice(1));
+  await next.dispatch(checkAuthentication());
+  expect(next.getState().auth).toMatchObject({ isAuthChecked: true, isAuthenticated: false });
+});

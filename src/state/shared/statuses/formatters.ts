@@ -1,0 +1,101 @@
+import { daysBetween, formatDate, DATE_FORMAT } from '@/core/dates';
+import { formatPayment } from '@/core/formatters';
+import type { CreditFindings } from '@/core/texts/creditCheck';
+import type {
+  CreditFigures,
+  GuaranteedRenter,
+  GuarantorRequest,
+  PassportStatuses,
+  ShownCreditFigures,
+  Status,
+} from '@/state/types/passportStatuses';
+
+const insolvencyOf = ({ insolvency, bankruptcy }: CreditFigures, texts: Partial<CreditFindings>) => {
+  if (typeof insolvency === 'boolean' || typeof bankruptcy === 'boolean') {
+    return insolvency || bankruptcy ? texts.yes : texts.none;
+  }
+  return [texts.none, texts.iva, texts.bankruptcy, texts.both][insolvency ?? -1] ?? '-';
+};
+
+/** "2: £1500" for two judgements. */
+const judgements = (count?: number | null, value?: number) => (value ? `${count ?? 0}: ${formatPayment(value)}` : 0);
+
+/** The figures of a credit check in the words that screens show. */
+export const formatCreditCheck = <Figures extends CreditFigures>(
+  figures = {} as Figures,
+  texts: Partial<CreditFindings> = {},
+): Omit<Figures, keyof ShownCreditFigures> & ShownCreditFigures => {
+  const { lastCheck = new Date(), nextCheck = new Date() } = figures;
+  const days = daysBetween(lastCheck, nextCheck);
+  return {
+    ...figures,
+    lastCheck: formatDate(lastCheck, DATE_FORMAT),
+    nextCheck: `${days} ${days > 1 ? 'days' : 'day'}`,
+    insolvency: insolvencyOf(figures, texts),
+    satisfiedCCJ: judgements(figures.satisfiedCCJ, figures.satisfiedCCJValue),
+    activeCCJ: judgements(figures.activeCCJ, figures.activeCCJValue),
+  };
+};
+
+type WithCredit<Figures> = Pick<PassportStatuses<Figures>, 'creditCheckState'>;
+
+export const formatCreditScoreForLC = <Sent extends WithCredit<CreditFigures>>(
+  record: Sent,
+  texts: CreditFindings,
+) => ({
+  ...record,
+  creditCheckState: {
+    ...record.creditCheckState,
+    creditScore: formatCreditCheck(record.creditCheckState.creditScore, texts),
+  },
+});
+
+type Sections = Pick<PassportStatuses, 'rentAndIncomeState' | 'rentalPreferences'> & WithCredit<unknown>;
+
+const isCompleted = ({ rentAndIncomeState: rent, creditCheckState: credit, rentalPreferences }: Sections) =>
+  rent.rentStatus === 'DONE' &&
+  rent.incomeStatus === 'DONE' &&
+  ['AUTO_VERIFIED', 'MANUALLY_VERIFIED'].includes(credit.status ?? '') &&
+  rentalPreferences.status === 'DONE';
+
+export const addLeasecardCompletedFlag = <Record extends Sections>(record: Record) => ({
+  ...record,
+  leasecardCompleted: isCompleted(record) ? ('DONE' as const) : ('NO' as const),
+});
+
+export const filterGuarantorRequests = (requests: GuarantorRequest[], id: string) =>
+  requests.filter((request) => request.id !== id);
+
+/** The whole list, with the one renter marked as seen. */
+export const filterConnectionRequests = (renters: GuaranteedRenter[], id: string) =>
+  renters.map((renter) => (renter.id === id ? { ...renter, wasViewed: true } : renter));
+
+/** The first renter whom the guarantor hasn't seen yet, under the id of their link. */
+export const formatNotViewedRenters = (renters: GuaranteedRenter[] = []) => {
+  const renter = renters.find(({ wasViewed }) => wasViewed === false);
+  return renter && { ...renter.user, id: renter.id };
+};
+
+/** Who has no rent to prove is done. */
+export const setRentAndIncomeStatus = (status?: Status): Status | undefined =>
+  status === 'NOT_RENT' || status === 'HOMEOWNER' ? 'DONE' : status;
+
+/** Without full referencing the section is left to those who guarantee for somebody. */
+export const setLikeOptional = (
+  status: Status | undefined,
+  guaranteedRenters: Status | undefined,
+  fullReferencing: boolean,
+): Status | undefined => {
+  const isAsked = fullReferencing || guaranteedRenters === 'PENDING' || guaranteedRenters === 'NO';
+  return status === 'NO' && !isAsked ? 'OPTIONAL' : status;
+};
+
+export const setRentalPreferencesStatus = (
+  status: Status | undefined,
+  guaranteedRenters: Status | undefined,
+  fullReferencing: boolean,
+  isGuarantor: boolean,
+) => {
+  if (status === 'DONE') return status;
+  return isGuarantor ? 'OPTIONAL' : setLikeOptional(status, guaranteedRenters, fullReferencing);
+};

@@ -1,0 +1,143 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import { leasecardRouteTextForModals } from '@/core/texts/nextStep';
+import { isOneOf } from '@/state/types/passportStatuses';
+import type { AnyStatus, PassportStatuses, Status } from '@/state/types/passportStatuses';
+
+const leasecard = '/home/my-passport';
+
+/** Where a credit check ends. */
+export const ccEndRoute = ({ creditCheckStatus }: { creditCheckStatus?: Status }) => {
+  if (creditCheckStatus === 'EXPIRED') return '/credit-check/expired';
+  return isOneOf(creditCheckStatus, 'ERROR', 'AUTO_REJECTED', 'REJECTED') ? '/credit-check/submit' : leasecard;
+};
+
+/** What is still open. All of this reads the raw record, not the statuses that the Leasecard shows. */
+const openSteps = (record: PassportStatuses, isSelfCertified: boolean) => {
+  const { fullReferencing, rentAndIncomeState: income } = record;
+  const employer = record.employerReferenceState.status;
+  const landlord = record.landlordReferenceState.status;
+  const isCreditDone = !isOneOf(record.creditCheckState.status, 'NO', 'DRAFT', 'EXPIRED');
+  const hasNoEmployer = isOneOf(employer, 'SELF_EMPLOYED', 'STUDENT', 'RETIRED', 'UNEMPLOYED');
+  const isEmployerSettled = hasNoEmployer || isOneOf(employer, 'DONE', 'PENDING', 'CAN_NOT_PROVIDE');
+  const isEmployerDue = isCreditDone && fullReferencing && !isEmployerSettled;
+  const isLandlordSettled =
+    isOneOf(landlord, 'DONE', 'PENDING', 'NOT_RENT', 'HOMEOWNER') || income.rentStatus === 'HOMEOWNER';
+  return {
+    isIncomeOpen: isOneOf(income.incomeStatus, 'NO', 'IN_PROGRESS'),
+    isRentDue: !isSelfCertified && income.rentStatus === 'NO',
+    isCreditDone,
+    isEmployerDue,
+    isLandlordDue: fullReferencing && !isEmployerDue && !isLandlordSettled,
+    isProfileDue: record.rentalPreferences.status !== 'DONE' && !record.isGuarantor,
+    isIdentityOpen: isOneOf(record.identityVerificationStatus, 'BLOCKED', 'ERROR', 'IN_PROGRESS', 'REQUIRED'),
+  };
+};
+
+/** `says` names the sentence that the dialog adds; without one its texts stay as they are, and with null it has none. */
+type Step = { isDue: boolean; path: string; says?: keyof typeof leasecardRouteTextForModals | null; isEnd?: boolean };
+
+/** A section that nobody has begun opens with its introduction. */
+const startOr = (status: AnyStatus, introduction: string, section: string) =>
+  status === 'NO' ? introduction : section;
+
+/** All steps; the first that is due is the next. */
+const stepsOf = (record: PassportStatuses, path: string, finished: string, isSelfCertified: boolean): Step[] => {
+  const open = openSteps(record, isSelfCertified);
+  const credit = record.creditCheckState.status;
+  const areSectionsDone = !(open.isEmployerDue || open.isLandlordDue || open.isIdentityOpen || open.isProfileDue);
+  return [
+    { isDue: !(open.isIncomeOpen && open.isRentDue) && open.isCreditDone && areSectionsDone, path: leasecard },
+    {
+      isDue: record.rentAndIncomeState.incomeStatus === 'NO' && finished !== 'INCOME',
+      path: '/education/income',
+      says: 'redirectToIncome',
+    },
+    { isDue: open.isRentDue, path: '/education/rent', says: 'redirectToRent' },
+    { isDue: isOneOf(credit, 'NO', 'DRAFT'), path: '/education/credit-check', says: 'redirectToCreditCheck' },
+    {
+      isDue: credit === 'EXPIRED' && path !== '/credit-check/submit',
+      path: ccEndRoute({ creditCheckStatus: credit }),
+      says: 'redirectToCreditCheck',
+    },
+    {
+      isDue: open.isEmployerDue && finished !== 'employer-references',
+      path: startOr(record.employerReferenceState.status, '/education/employer-references', '/employer-reference'),
+      says: 'redirectToEmployerRef',
+    },
+    {
+      isDue: open.isLandlordDue && finished !== 'landlord-references',
+      path: startOr(record.landlordReferenceState.status, '/education/landlord-references', '/references/landlord'),
+      says: 'redirectToLandlordRef',
+    },
+    {
+      isDue: record.guarantorsState.status === 'REQUIRED',
+      path: '/connections/guarantor/list',
+      says: 'redirectToGuarantor',
+    },
+    {
+      isDue: open.isProfileDue && finished !== 'rental-preferences',
+      path: '/education/rental-preferences',
+      says: 'redirectToRentPref',
+    },
+    {
+      isDue: open.isIdentityOpen,
+      path:
+        record.identityVerificationStatus === 'REQUIRED'
+          ? '/education/identity-verification'
+          : '/identity-verification/overview',
+      says: null,
+    },
+    {
+      isDue: record.fullReferencing && !open.isEmployerDue && !open.isLandlordDue,
+      path: leasecard,
+      says: 'redirectToDFIOrShareIfNoAvailable',
+      isEnd: true,
+    },
+  ];
+};
+
+/** The texts of a dialog that tells of a step's end. */
+type Modal = { text?: string; successTitle?: string; title?: string };
+
+type Next = { path: string; modalTranslations: Modal & { routeTexts?: string }; isPassportComplete?: boolean };
+
+const decide = weakMapMemoize(
+  (record: PassportStatuses, modal: Modal, path: string, finished: string, isSelfCertified: boolean): Next => {
+    const step = stepsOf(record, path, finished, isSelfCertified).find(({ isDue }) => isDue);
+    if (!step?.says) return { path: step?.path ?? leasecard, modalTranslations: step?.says === null ? {} : modal };
+    const routeTexts = leasecardRouteTextForModals[step.says];
+    const modalTranslations = { ...modal, routeTexts, text: `${modal.text ?? ''}\n${routeTexts}` };
+    if (!step.isEnd) return { path: step.path, modalTranslations };
+    return {
+      path: step.path,
+      modalTranslations: { ...modalTranslations, title: modal.successTitle },
+      isPassportComplete: true,
+    };
+  },
+);
+
+type Situation<Texts> = {
+  statuses: Pick<RootState['statuses'], 'passport'>;
+  modal: Texts;
+  /** Where the renter is. */
+  currentPath?: string;
+  /** What they have just finished: "INCOME", "RENT", "rental-preferences", "landlord-references" or "employer-references". */
+  currentStep?: string;
+  selfCertified?: boolean;
+};
+
+/**
+ * Where the renter goes after finishing a step, and what the dialog says that tells them so: the calling screen's texts
+ * with a sentence about the next step. The same answer as long as the record and the rest stay the same.
+ */
+export const getRedirectPathAndModalTranslations = <Texts extends Modal>({
+  statuses: { passport },
+  modal,
+  currentPath = '',
+  currentStep = '',
+  selfCertified = false,
+}: Situation<Texts>) =>
+  decide(passport, modal, currentPath, currentStep, selfCertified) as Omit<Next, 'modalTranslations'> & {
+    modalTranslations: Partial<Texts> & Next['modalTranslations'];
+  };

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { Image, ImageBackground, ScrollView, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import { constants } from '@/core/theme';
+import { Button } from '@/ui/Button';
+import { Loader } from '@/ui/loading/Loader';
+import { P, Title } from '@/ui/Text';
+import { CloseIcon } from '@/ui/TouchableIcon';
+import { createStyles } from '@/ui/theme';
+import { Dialog } from './Dialog';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  titleFontSize?: number;
+  description?: string;
+  /** In place of the description. */
+  customDescription?: ReactNode;
+  /** Above the title. */
+  logo?: ImageSourcePropType;
+  logoStyle?: StyleProp<ImageStyle>;
+  /** The picture, on whose ground the button stands. */
+  source: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  resizeMode?: 'contain' | 'cover';
+  btnText: string;
+  btnFontWeight?: number;
+  btnTestID?: string;
+  onPress: () => unknown;
+  onClose: () => unknown;
+  /** The button waits and takes no presses, and nor does the close button. */
+  loading?: boolean;
+  /** A loader in place of the card. */
+  isLoading?: boolean;
+};
+
+const useStyles = createStyles((theme) => ({
+  wrapper: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: constants.safeArea },
+  card: { flexGrow: 0, width: '100%', maxWidth: 355, borderRadius: 10, backgroundColor: theme.primaryVeryLight },
+  // In a low window the card scrolls.
+  content: { minHeight: 504 },
+  close: { alignSelf: 'flex-end', height: 60 },
+  closeAboveLogo: { height: 30 },
+  logo: { marginLeft: constants.safeArea, marginBottom: 23 },
+  texts: { gap: 10, paddingHorizontal: constants.safeArea },
+  description: { fontSize: 18, lineHeight: 24 },
+  picture: { flexGrow: 1, width: '100%', minHeight: 360, marginTop: 10, justifyContent: 'flex-end' },
+  image: { borderRadius: 10 },
+  button: { paddingHorizontal: constants.safeArea, paddingBottom: 15 },
+}));
+
+const Card = (props: Props) => {
+  const { title, titleFontSize = 45, description, customDescription, logo, logoStyle, source, imageStyle } = props;
+  const { resizeMode = 'cover', btnText, btnFontWeight, btnTestID, onPress, onClose, loading } = props;
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.card} contentContainerStyle={styles.content}>
+      <CloseIcon
+        isLoading={loading}
+        onPress={onClose}
+        style={[styles.close, logo !== undefined && styles.closeAboveLogo]}
+      />
+      {logo ? <Image alt="" source={logo} style={[styles.logo, logoStyle]} /> : null}
+      <View style={styles.texts}>
+        <Title role="heading" bold style={{ fontSize: titleFontSize, lineHeight: titleFontSize + 2 }}>
+          {title}
+        </Title>
+        {customDescription ?? <P style={styles.description}>{description}</P>}
+      </View>
+      <ImageBackground
+        source={source}
+        resizeMode={resizeMode}
+        imageStyle={[styles.image, imageStyle]}
+        style={styles.picture}
+      >
+        <View style={styles.button}>
+          <Button text={btnText} fontWeight={btnFontWeight} testID={btnTestID} loading={loading} onPress={onPress} />
+        </View>
+      </ImageBackground>
+    </ScrollView>
+  );
+};
+
+/** A card in the middle of the screen, with a picture and one button. Its two buttons are the only ways out. */
+export const CentrallyImageDialog = (props: Props) => (
+  <Dialog isVisible={props.isVisible} label={props.title} withCustomContainer>
+    <View style={useStyles().wrapper} pointerEvents="box-none">
+      {props.isLoading ? <Loader /> : <Card {...props} />}
+    </View>
+  </Dialog>
+);

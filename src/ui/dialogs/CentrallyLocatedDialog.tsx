@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { constants } from '@/core/theme';
+import { isWeb } from '@/platform/os';
+import { Button, LightButton } from '@/ui/Button';
+import { Loader } from '@/ui/loading/Loader';
+import { TextDivider } from '@/ui/Text';
+import { ModalHeadContent } from '@/ui/headers/ModalHeader';
+import { createStyles } from '@/ui/theme';
+import { Dialog } from './Dialog';
+import type { DialogProps } from './Dialog';
+import { ScrollArea } from './ScrollArea';
+
+/** A dialog has a title, or a name for screen readers in place of it. */
+type Named = { title: string; label?: string } | { title?: undefined; label: string };
+
+type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
+  Named & {
+    onClosePress: () => void;
+    /** Size of the title. */
+    titleFS?: number;
+    noHeaderBorder?: boolean;
+    /** In place of the usual header; `null` for none. */
+    withCustomHeader?: ReactNode;
+    /** First in the card, with a line below. */
+    subHeaderContent?: ReactNode;
+    content?: ReactNode;
+    primaryBtnText?: string;
+    onPrimaryBtnPress?: () => unknown;
+    primaryBtnTestID?: string;
+    isBtnLoading?: boolean;
+    secondaryBtnText?: string;
+    onSecondaryBtnPress?: () => unknown;
+    secondaryBtnTestID?: string;
+    /** In place of both buttons. */
+    customBtn?: ReactNode;
+    /** In the card, below all else. */
+    footer?: ReactNode;
+    /** A loader in place of the card. */
+    isLoading?: boolean;
+  };
+
+const useStyles = createStyles((theme) => ({
+  wrapper: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: constants.safeArea },
+  card: { flexGrow: 0, width: '100%', minWidth: 260, maxWidth: 400, borderRadius: 10, backgroundColor: theme.white },
+  content: { paddingHorizontal: constants.safeArea, paddingBottom: constants.safeArea },
+  primary: { marginTop: 52 },
+  secondary: { marginTop: 12 },
+}));
+
+const nothing = () => {};
+
+const Buttons = (props: Props) => {
+  const { primaryBtnText = '', onPrimaryBtnPress = nothing, primaryBtnTestID, isBtnLoading } = props;
+  const { secondaryBtnText = '', onSecondaryBtnPress = nothing, secondaryBtnTestID } = props;
+  const styles = useStyles();
+  return (
+    <>
+      <Button
+        fontSize={14}
+        height="medium"
+        text={primaryBtnText}
+        onPress={onPrimaryBtnPress}
+        testID={primaryBtnTestID}
+        loading={isBtnLoading}
+        style={styles.primary}
+      />
+      <LightButton
+        nounderline={false}
+        text={secondaryBtnText}
+        onPress={onSecondaryBtnPress}
+        testID={secondaryBtnTestID}
+        style={styles.secondary}
+      />
+    </>
+  );
+};
+
+const Card = (props: Props) => {
+  const { title, titleFS, onClosePress, noHeaderBorder, withCustomHeader, subHeaderContent, content } = props;
+  const { customBtn, footer } = props;
+  const styles = useStyles();
+  return (
+    <ScrollArea style={styles.card}>
+      {withCustomHeader === undefined ? (
+        <ModalHeadContent title={title} titleFS={titleFS} onClosePress={onClosePress} noBorder={noHeaderBorder} />
+      ) : (
+        withCustomHeader
+      )}
+      <View style={styles.content}>
+        {subHeaderContent ? (
+          <>
+            {subHeaderContent}
+            <TextDivider />
+          </>
+        ) : null}
+        {content}
+        {customBtn ?? <Buttons {...props} />}
+      </View>
+      {footer}
+    </ScrollArea>
+  );
+};
+
+/** A white card in the middle of the screen. Escape does what its close button does; a phone's back button is left to the caller. */
+export const CentrallyLocatedDialog = (props: Props) => {
+  const { title, label = title ?? '', onClosePress, onRequestClose = isWeb ? onClosePress : undefined } = props;
+  return (
+    <Dialog {...props} label={label} onRequestClose={onRequestClose} withCustomContainer>
+      <View style={useStyles().wrapper} pointerEvents="box-none">
+        {props.isLoading ? <Loader /> : <Card {...props} />}
+      </View>
+    </Dialog>
+  );
+};

@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import type { HostInstance } from 'react-native';
+import { isAndroid } from '@/platform/os';
+import { constants } from '@/core/theme';
+import { Boundary } from '@/ui/Boundary';
+import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
+import { createStyles, useTheme } from '@/ui/theme';
+import { Movement } from './Movement';
+import { ToastHost } from './ToastHost';
+import { closeDialog, useDialogStack } from './dialogStack';
+import type { DialogEntry } from './dialogStack';
+import { hiddenUnless, useBack, useFocusTrap } from './focusTrap';
+
+const useStyles = createStyles((theme) => ({
+  root: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1 },
+  column: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    width: '100%',
+    height: '100%',
+    maxWidth: constants.maxScreenWidth,
+    maxHeight: constants.maxScreenHeight,
+    overflow: 'hidden',
+  },
+  content: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  centred: { justifyContent: 'center' },
+  belowStatusBar: { paddingTop: constants.statusbarHeight },
+  sheet: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: constants.maxScreenWidth,
+    alignSelf: 'center',
+    padding: 20,
+    paddingBottom: Math.max(20, constants.bottomInset),
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: theme.white,
+  },
+}));
+
+type BackdropProps = { props: DialogEntry['props']; size: { width: number; height: number } };
+
+const Backdrop = ({ props, size }: BackdropProps) => {
+  const theme = useTheme();
+  const { backdropColor, backdropOpacity: opacity = 0.6, onBackdropPress } = props;
+  // Not a stop for the keyboard: Escape does the same.
+  return (
+    <Movement isIn from="here" size={size}>
+      <Pressable
+        tabIndex={-1}
+        aria-hidden
+        testID="backdrop"
+        onPress={onBackdropPress}
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: backdropColor || theme.dialogBackdrop, opacity, cursor: 'auto' },
+        ]}
+      />
+    </Movement>
+  );
+};
+
+/** Milliseconds for which a dialog that nobody tapped for hears no tap: one may just be on its way to the page. */
+const TAP_GUARD_MS = 600;
+
+const Shield = () => {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), TAP_GUARD_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+};
+
+const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => {
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const view = useRef<HostInstance>(null);
+  const { id, isOpen, props, wrap, onFailure } = layer;
+  const { coverScreen = true, centerInScreen, avoidKeyboard = false, withCustomContainer, children } = props;
+  const isReachable = isOpen && isTop;
+  useFocusTrap(view, isReachable, true);
+  useBack(isReachable, () => (props.onBackButtonPress ?? props.onRequestClose)?.());
+
+  const size = {
+    width: Math.min(window.width, constants.maxScreenWidth),
+    height: Math.min(window.height, constants.maxScreenHeight),
+  };
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal={isReachable}
+      aria-label={props.label}
+      {...hiddenUnless(isReachable)}
+      tabIndex={-1}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+    >
+      {isOpen && (props.hasBackdrop ?? true) && <Backdrop props={props} size={size} />}
+      <View style={styles.column} pointerEvents="box-none">
+        <View style={styles.frame} pointerEvents="box-none">
+          <Movement
+            isIn={isOpen}
+            from={props.animationIn === 'slideInRight' ? 'right' : 'bottom'}
+            size={size}
+            onOut={() => closeDialog(id)}
+          >
+            <StyledKeyboardAvoidingView
+              enabled={avoidKeyboard}
+              style={[
+                styles.content,
+                centerInScreen && styles.centred,
+                isAndroid && !coverScreen && styles.belowStatusBar,
+              ]}
+            >
+              {/* A failure while drawing a dialog belongs to the page that opened it. */}
+              <Boundary onFailure={onFailure}>
+                {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
+              </Boundary>
+            </StyledKeyboardAvoidingView>
+          </Movement>
+        </View>
+      </View>
+      {props.isQueued && <Shield />}
+    </View>
+  );
+};
+
+type Props = {
+  children: ReactNode;
+  /** Hears whether any dialog is open. */
+  onModalVisible: (isVisible: boolean) => void;
+};
+
+/** The app with all that lies above it: the page, the dialogs in the order of their opening, the toasts. */
+export const DialogHost = ({ children, onModalVisible }: Props) => {
+  const styles = useStyles();
+  const layers = useDialogStack();
+  const page = useRef<HostInstance>(null);
+  const top = layers.findLast((layer) => layer.isOpen);
+  const isModalVisible = top !== undefined;
+  useFocusTrap(page, !isModalVisible);
+  // In braces: what a listener happens to return isn't a clean-up.
+  useEffect(() => {
+    onModalVisible(isModalVisible);
+  }, [isModalVisible]);
+  return (
+    <View style={styles.root}>
+      <View ref={page} role="main" style={styles.page} {...hiddenUnless(!isModalVisible)}>
+        {children}
+      </View>
+      {layers.map((layer) => (
+        <LayerView key={layer.id} layer={layer} isTop={layer === top} />
+      ))}
+      <ToastHost />
+    </View>
+  );
+};

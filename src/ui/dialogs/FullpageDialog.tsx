@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { constants } from '@/core/theme';
+import { isIos, isSmallScreen } from '@/platform/os';
+import { FormFooter } from '@/ui/page/FormFooter';
+import { PageFooter } from '@/ui/page/PageFooter';
+import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
+import { WebContainer, useMainWrapperDimensions } from '@/ui/page/WebContainer';
+import { ModalHeader } from '@/ui/headers/ModalHeader';
+import { createStyles, useTheme } from '@/ui/theme';
+import { Dialog } from './Dialog';
+import type { DialogProps } from './Dialog';
+import { ScrollArea } from './ScrollArea';
+
+type Passed = 'isVisible' | 'isQueued' | 'coverScreen' | 'onBackButtonPress' | 'onBackdropPress' | 'onModalHide';
+
+/** A dialog has a title, or a name for screen readers in place of it. */
+type Named = { pageTitle: string; label?: string } | { pageTitle?: undefined; label: string };
+
+type Props = Pick<DialogProps, Passed> &
+  Named & {
+    /** The close button, the back button and Escape. Without it there is no way out but the dialog's own. */
+    onClose?: () => void;
+    content?: ReactNode;
+    /** Below the content, and scrolling with it. */
+    actions?: ReactNode;
+    /** Below the part that scrolls. */
+    pageFooter?: ReactNode;
+    /** In place of the usual header; `null` for none. */
+    withCustomHeader?: ReactNode;
+    noBorder?: boolean;
+    withoutPaddingTop?: boolean;
+    withoutBottomPadding?: boolean;
+    withoutHorizontalPadding?: boolean;
+    scrollEnabled?: boolean;
+    iosKeyboardAvoidEnabled?: boolean;
+  };
+
+const useStyles = createStyles((theme) => ({
+  fill: { flex: 1 },
+  body: { flexGrow: 1, backgroundColor: theme.white },
+  inset: { paddingHorizontal: constants.safeArea },
+  foot: { paddingBottom: 20 },
+  content: { flexGrow: 1, flexShrink: 0, justifyContent: 'center', paddingTop: 30, backgroundColor: theme.white },
+  fromTop: { paddingTop: 0 },
+  aboveActions: { paddingBottom: isSmallScreen ? 0 : 30 },
+}));
+
+/** A dialog that covers the screen like a page. */
+export const FullpageDialog = (props: Props) => {
+  const { pageTitle, label = pageTitle ?? '', onClose, content, actions, pageFooter, withCustomHeader } = props;
+  const { noBorder, withoutPaddingTop, withoutBottomPadding, withoutHorizontalPadding } = props;
+  const { scrollEnabled = true, iosKeyboardAvoidEnabled = true } = props;
+  const styles = useStyles();
+  const { white, cream } = useTheme();
+  const { withBorder } = useMainWrapperDimensions();
+
+  const body = [styles.body, !withoutHorizontalPadding && styles.inset, !withoutBottomPadding && styles.foot];
+  const blocks = (
+    <>
+      {content ? (
+        <View
+          style={[
+            styles.content,
+            withoutPaddingTop && styles.fromTop,
+            Boolean(actions) && styles.aboveActions,
+            !scrollEnabled && styles.fill,
+          ]}
+        >
+          {content}
+        </View>
+      ) : null}
+      {actions ? <FormFooter>{actions}</FormFooter> : null}
+    </>
+  );
+  const page = (
+    <>
+      {withCustomHeader === undefined ? (
+        <ModalHeader
+          title={pageTitle}
+          onClosePress={onClose}
+          isInModal={props.coverScreen === false}
+          noBorder={noBorder}
+        />
+      ) : (
+        withCustomHeader
+      )}
+      {scrollEnabled ? (
+        <ScrollArea style={styles.fill} contentContainerStyle={body}>
+          {blocks}
+        </ScrollArea>
+      ) : (
+        <View style={[styles.fill, body]}>{blocks}</View>
+      )}
+      {pageFooter ? <PageFooter>{pageFooter}</PageFooter> : null}
+    </>
+  );
+  return (
+    <Dialog
+      {...props}
+      label={label}
+      onRequestClose={onClose}
+      hasBackdrop
+      backdropOpacity={1}
+      // In a wide window it takes the colour that lies around every page.
+      backdropColor={withBorder ? cream : white}
+      withCustomContainer
+      animationIn="slideInRight"
+    >
+      <WebContainer>
+        <StyledKeyboardAvoidingView enabled={!isIos || iosKeyboardAvoidEnabled}>{page}</StyledKeyboardAvoidingView>
+      </WebContainer>
+    </Dialog>
+  );
+};

@@ -1,0 +1,79 @@
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { openURL } from '@/core/navigation/openUrl';
+import { DOVREL_RENT_CONTACT_US } from '@/core/links';
+import { isWeb } from '@/platform/os';
+import { Button } from '@/ui/Button';
+import type { ButtonProps } from '@/ui/Button';
+import { LinkText, P, TextDivider, Title } from '@/ui/Text';
+import { CloseIcon } from '@/ui/TouchableIcon';
+import { createStyles } from '@/ui/theme';
+import { Dialog } from './Dialog';
+import type { DialogProps } from './Dialog';
+
+const useStyles = createStyles((theme) => ({
+  panel: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '95%',
+    maxWidth: 400,
+    padding: 20,
+    gap: 12,
+    borderRadius: 15,
+    backgroundColor: theme.white,
+  },
+  close: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
+  picture: { width: 105, height: 100, marginTop: 12 },
+  title: { fontSize: 24, lineHeight: 28 },
+  text: { fontSize: 14, lineHeight: 20 },
+  buttons: { width: '100%' },
+}));
+
+type Props = Pick<DialogProps, 'isVisible' | 'isQueued'> & {
+  imageThumb: ImageSourcePropType;
+  title: string;
+  subTitle: string;
+  /** Follows the text as a link to our help team. */
+  helpText?: string;
+  /** The cross, and Escape in the browser. */
+  goBackButton: () => void;
+  buttons: readonly ButtonProps[];
+};
+
+/** Tells what became of an offer code. Only its buttons lead out of it. */
+export const PopupCodeRedeem = (props: Props) => {
+  const { isVisible, isQueued, imageThumb, title, subTitle, helpText, goBackButton, buttons } = props;
+  const styles = useStyles();
+  return (
+    <Dialog
+      isVisible={isVisible}
+      isQueued={isQueued}
+      label={title}
+      withCustomContainer
+      centerInScreen
+      onRequestClose={isWeb ? goBackButton : undefined}
+    >
+      <View style={styles.panel}>
+        <CloseIcon testID="dialog-x-btn" onPress={goBackButton} style={styles.close} />
+        <Image alt="" source={imageThumb} style={styles.picture} />
+        <Title role="heading" bold align="center" style={styles.title}>
+          {title}
+        </Title>
+        <P align="center" style={styles.text}>
+          {subTitle}
+          {helpText ? (
+            <LinkText small onPress={() => openURL(DOVREL_RENT_CONTACT_US)}>
+              {helpText}
+            </LinkText>
+          ) : null}
+        </P>
+        <View style={styles.buttons}>
+          <TextDivider mt={4} mb={4} />
+          {buttons.map((button) => (
+            <Button key={button.text} fontSize={16} {...button} />
+          ))}
+        </View>
+      </View>
+    </Dialog>
+  );
+};

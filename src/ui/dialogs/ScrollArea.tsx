@@ -1,0 +1,25 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import { enableKeyboardScroll } from '@/ui/page/browser';
+import { Scrolling, useScrolling } from '@/ui/page/scrolling';
+
+type Props = Omit<ScrollViewProps, 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>;
+
+/** The part of a dialog that scrolls, by keyboard too where it holds only texts. */
+export const ScrollArea = ({ children, ...props }: Props) => {
+  const view = useRef<ScrollViewInstance>(null);
+  const { area, hasMoved } = useScrolling();
+  return (
+    <ScrollView
+      ref={view}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      onContentSizeChange={() => enableKeyboardScroll(view)}
+      scrollEventThrottle={100}
+      onScroll={hasMoved}
+    >
+      <Scrolling value={area}>{children}</Scrolling>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,62 @@
+import { history } from '@/core/navigation/history';
+import { CTA } from '@/core/texts/CTA';
+import { ConfirmationContent } from './ConfirmationDialog';
+import type { DialogProps } from './Dialog';
+import { nextDialogId, showDialog } from './dialogStack';
+
+type Question = {
+  title: string;
+  text?: string;
+  /** The captions of the two buttons. */
+  yes?: string;
+  no?: string;
+};
+
+let dropOpenQuestion = () => {};
+
+/**
+ * Asks a yes-or-no question over whatever is open: `if (await confirm({ title })) dispatch(removeRent(id))`.
+ * The answer is no when the renter closes the sheet, when the page changes, and when another question comes.
+ */
+export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Question) =>
+  new Promise<boolean>((resolve) => {
+    dropOpenQuestion();
+    const id = nextDialogId();
+    const { pathname } = history.location;
+
+    const show = (isVisible: boolean) => {
+      const props: DialogProps = {
+        isVisible,
+        label: title,
+        onBackdropPress: refuse,
+        onRequestClose: refuse,
+        children: (
+          <ConfirmationContent
+            title={title}
+            text={text}
+            buttons={[
+              { text: yes, onPress: () => answer(true) },
+              { text: no, type: 'tertiary', onPress: refuse },
+            ]}
+          />
+        ),
+      };
+      showDialog({ id, props, wrap: (children) => children, onFailure: refuse });
+    };
+    let isOpen = true;
+    const answer = (isYes: boolean) => {
+      if (!isOpen) return;
+      isOpen = false;
+      stop();
+      dropOpenQuestion = () => {};
+      show(false);
+      resolve(isYes);
+    };
+    const refuse = () => answer(false);
+    const stop = history.listen(({ location }) => {
+      if (location.pathname !== pathname) refuse();
+    });
+
+    dropOpenQuestion = refuse;
+    show(true);
+  });

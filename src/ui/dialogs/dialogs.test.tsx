@@ -1,0 +1,128 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import { history } from '@/core/navigation/history';
+import { CentrallyLocatedDialog } from './CentrallyLocatedDialog';
+import { ConfirmationDialog } from './ConfirmationDialog';
+import { FullpageDialog } from './FullpageDialog';
+import { DialogHost } from './DialogHost';
+import { confirm } from './confirm';
+
+const nothing = () => {};
+const draw = (dialog: React.ReactNode) => render(<DialogHost onModalVisible={nothing}>{dialog}</DialogHost>);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+/** What the newest listener of the back button was told to do. */
+const listen = jest.spyOn(BackHandler, 'addEventListener');
+const pressBack = () => act(() => void listen.mock.lastCall![1]({} as never));
+
+describe('a full-page dialog', () => {
+  test('has a title and a way out, and the back button takes it too', async () => {
+    const onClose = jest.fn();
+    await draw(
+      <FullpageDialog
+        isVisible
+        onClose={onClose}
+        pageTitle="Connect bank"
+        content={<Text>content</Text>}
+        actions={<Text>actions</Text>}
+        pageFooter={<Text>footer</Text>}
+      />,
+    );
+    expect(screen.getByTestId('top-title')).toHaveTextContent('Connect bank');
+    for (const text of ['content', 'actions', 'footer']) expect(screen.getByText(text)).toBeTruthy();
+    await fireEvent.press(screen.getByTestId('top-close-button'));
+    await pressBack();
+    expect(onClose).toHaveBeenCalledTimes(2);
+  });
+
+  test('has no header where its own draws nothing, and no way out without a handler', async () => {
+    await draw(
+      <>
+        <FullpageDialog isVisible onClose={nothing} label="verify" withCustomHeader={null} />
+        <FullpageDialog isVisible pageTitle="Employee reference" />
+      </>,
+    );
+    expect(screen.getAllByTestId('top-title', { includeHiddenElements: true })).toHaveLength(1);
+    expect(screen.queryByTestId('top-close-button', { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+describe('a dialog in the middle', () => {
+  const card = {
+    isVisible: true,
+    title: 'Reference Request',
+    onClosePress: nothing,
+    primaryBtnText: 'Connect',
+    secondaryBtnText: 'Not now',
+  };
+
+  test('shows its card with two buttons', async () => {
+    const onPrimaryBtnPress = jest.fn();
+    const onSecondaryBtnPress = jest.fn();
+    await draw(<CentrallyLocatedDialog {...card} {...{ onPrimaryBtnPress, onSecondaryBtnPress }} />);
+    await press('Connect');
+    await press('Not now');
+    expect(onPrimaryBtnPress).toHaveBeenCalledTimes(1);
+    expect(onSecondaryBtnPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('shows only the wait while it loads', async () => {
+    await draw(<CentrallyLocatedDialog {...card} isLoading />);
+    expect(screen.getByTestId('spinner')).toBeTruthy();
+    expect(screen.queryByText('Connect')).toBeNull();
+    expect(screen.queryByTestId('top-close-button')).toBeNull();
+  });
+
+  test('takes a button and a header of the caller’s in place of its own', async () => {
+    await draw(<CentrallyLocatedDialog {...card} customBtn={<Text>own</Text>} withCustomHeader={<Text>head</Text>} />);
+    expect(screen.getByText('own')).toBeTruthy();
+    expect(screen.queryByText('Connect')).toBeNull();
+    expect(screen.queryByText('Reference Request')).toBeNull();
+  });
+});
+
+test('a question sheet keeps the order of its buttons, and has a link only in a text', async () => {
+  const onPress = jest.fn();
+  await draw(
+    <ConfirmationDialog
+      isVisible
+      title="Are you sure?"
+      linkText="Learn more"
+      buttons={[{ text: 'Yes', onPress }, { component: <Text>or</Text> }, { text: 'No', onPress }]}
+    />,
+  );
+  expect(screen.queryByText('Learn more')).toBeNull();
+  expect(screen.getAllByText(/^(Yes|or|No)$/).map(({ props }) => props.children)).toEqual(['Yes', 'or', 'No']);
+  await press('Yes');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Are you sure?')).toBeTruthy();
+});
+
+const ask = async (title: string) => {
+  let answer!: Promise<boolean>;
+  await act(() => {
+    answer = confirm({ title, yes: 'Remove' });
+  });
+  return { answer };
+};
+
+describe('a question that is awaited', () => {
+  test.each([
+    ['yes', () => press('Remove'), true],
+    ['no by its button', () => press('Cancel'), false],
+    [
+      'no by a tap beside it',
+      () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
+      false,
+    ],
+    ['no by the back button', pressBack, false],
+    ['no when the page changes', () => act(() => history.push(`/elsewhere/${Math.random()}`)), false],
+    ['no when another question comes', () => ask('Another one?'), false],
+  ])('%s', async (_, end, expected) => {
+    await draw(<Text>page</Text>);
+    const { answer } = await ask('Remove this rent?');
+    expect(screen.getByText('Remove this rent?')).toBeTruthy();
+    await end();
+    await expect(answer).resolves.toBe(expected);
+  });
+});

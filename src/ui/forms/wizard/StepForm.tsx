@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Analytics } from '@/core/services/analytics';
+import { StepHeader } from '@/ui/headers/StepHeader';
+import { createStyles } from '@/ui/theme';
+import { StepMotion } from './StepMotion';
+import { CurrentStep, useWizardForm } from './steps';
+import type { Step, StepsProps } from './steps';
+
+type HeadedStep<Values> = Step<Values> & {
+  /** Beside the arrow back. */
+  backText?: string;
+  withHelp?: boolean;
+  /** Logged when the arrow is pressed, and when the step is done and the next one comes. */
+  backFirebaseEvent?: string;
+  nextFirebaseEvent?: string;
+};
+
+type Props<Values> = StepsProps<Values> & {
+  steps: readonly HeadedStep<NoInfer<Values>>[];
+  /** The arrow back on the first step. */
+  onClose: () => unknown;
+  /** Shows a close button. */
+  onCloseBtnPress?: () => unknown;
+  closeFirebaseEvent?: string;
+  /** Hears the number of the step on screen, from 0. */
+  getCurrentStep?: (index: number) => void;
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.cream },
+  steps: { flex: 1, overflow: 'hidden' },
+}));
+
+const log = (event?: string) => {
+  if (event) Analytics.logEvent(event);
+};
+
+/**
+ * A form in a few steps that slide in, under a header with the way back:
+ * `<StepForm form={rent} onClose={leave} steps={[{ content: <Choose />, onSubmit: find }, { content: <Confirm />, onSubmit: save, onSuccess: leave }]} />`
+ */
+export const StepForm = <Values,>(props: Props<Values>) => {
+  const { steps, onClose, onCloseBtnPress, closeFirebaseEvent, getCurrentStep, ...form } = props;
+  const styles = useStyles();
+  const [{ index, from }, setPlace] = useState<{ index: number; from?: 'left' | 'right' }>({ index: 0 });
+  useWizardForm(form);
+  const step = steps[index];
+  useEffect(() => getCurrentStep?.(index), [index]);
+
+  const goToStep = (next: number) => {
+    if (next !== index && steps[next]) setPlace({ index: next, from: next > index ? 'right' : 'left' });
+  };
+  const next = () => {
+    log(step.nextFirebaseEvent);
+    goToStep(index + 1);
+  };
+  const moves = { next, prev: () => goToStep(index - 1), goToStep };
+  const back = () => {
+    log(step.backFirebaseEvent);
+    return index === 0 ? onClose() : moves.prev();
+  };
+  const close = () => {
+    log(closeFirebaseEvent);
+    return onCloseBtnPress?.();
+  };
+  return (
+    <View style={styles.page}>
+      <StepHeader
+        onLeftBtnPress={back}
+        leftBtnText={step.backText}
+        withHelp={step.withHelp}
+        onCloseBtnPress={onCloseBtnPress && close}
+      />
+      <View style={styles.steps}>
+        <StepMotion key={index} from={from}>
+          <CurrentStep {...form} step={step} index={index} moves={moves} />
+        </StepMotion>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,124 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Fragment } from 'react';
+import { Text } from 'react-native';
+import { fieldOf, useForm } from '@/core/forms/Form';
+import { SubmissionError, formName } from '@/core/forms/forms';
+import { Analytics } from '@/core/services/analytics';
+import { Button } from '@/ui/Button';
+import { inStore } from '@/ui/testing/inStore';
+import { Input } from '../Input';
+import { MultiStepForm } from './MultiStepForm';
+import { StepForm } from './StepForm';
+
+type Rent = { name: string; amount: string };
+const rent = formName<Rent>('rent wizard');
+const RentField = fieldOf<Rent>();
+const checks = [(value?: string) => !value && 'required'];
+
+const Next = () => {
+  const { submit, error } = useForm();
+  return (
+    <>
+      {error ? <Text>{error}</Text> : null}
+      <Button text="Next" onPress={submit} />
+    </>
+  );
+};
+
+const steps = [
+  <Fragment key="name">
+    <RentField name="name" control={Input} label="Name" checks={checks} />
+    <Next />
+  </Fragment>,
+  <Fragment key="amount">
+    <RentField name="amount" control={Input} label="Amount" checks={checks} />
+    <Next />
+  </Fragment>,
+  <Next key="last" />,
+];
+
+const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+const back = () => fireEvent.press(screen.getByRole('button', { name: /Go back|Choose/ }));
+const isAt = (now: number) => expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now });
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('a wizard keeps what was typed, stays where it is refused and sends once', async () => {
+  const log = jest.spyOn(Analytics, 'logEvent').mockImplementation();
+  const store = inStore();
+  const check = jest.fn().mockRejectedValueOnce(new SubmissionError({ _error: 'No such rent' }));
+  const sending = Promise.withResolvers<void>();
+  const save = jest.fn(async (_values: Partial<Rent>) => sending.promise);
+  const onClose = jest.fn();
+  const onSaved = jest.fn();
+  const { unmount } = await render(
+    <StepForm
+      form={rent}
+      initial={{ name: 'Flat' }}
+      onClose={onClose}
+      steps={[
+        { content: steps[0], nextFirebaseEvent: 'named' },
+        { content: steps[1], onSubmit: check, backText: 'Choose name', backFirebaseEvent: 'back to name' },
+        { content: steps[2], onSubmit: save, onSuccess: onSaved },
+      ]}
+    />,
+    { wrapper: store.wrapper },
+  );
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Flat');
+  await type('Name', 'House');
+  await next();
+  await next();
+  expect(await screen.findByText('required')).toBeTruthy();
+  await type('Amount', '900');
+  await back();
+  expect(await screen.findByLabelText('Name')).toHaveDisplayValue('House');
+  await next();
+  expect(await screen.findByLabelText('Amount')).toHaveDisplayValue('900');
+
+  await next();
+  expect(await screen.findByText('No such rent')).toBeTruthy();
+  await next();
+  await waitFor(() => expect(screen.queryByLabelText('Amount')).toBeNull());
+  expect(log.mock.calls).toEqual([['named'], ['back to name'], ['named']]);
+
+  await next();
+  await next();
+  expect(save.mock.calls).toEqual([[{ name: 'House', amount: '900' }]]);
+  expect(onSaved).not.toHaveBeenCalled();
+  sending.resolve();
+  await waitFor(() => expect(onSaved).toHaveBeenCalledTimes(1));
+  expect(onClose).not.toHaveBeenCalled();
+  await unmount();
+  expect(store.getState().form[rent]).toBeUndefined();
+});
+
+test('a wizard with a bar opens on any step and can keep its form', async () => {
+  const store = inStore();
+  const onFormLeave = jest.fn();
+  const onBackPress = jest.fn();
+  const { unmount } = await render(
+    <MultiStepForm
+      form={rent}
+      pageTitle="Rent"
+      initialStep={2}
+      preventDestroy
+      onFormLeave={onFormLeave}
+      onBackPress={onBackPress}
+      withoutCloseButton
+      steps={[25, 47, 90].map((progress, index) => ({ progress, content: steps[index] }))}
+    />,
+    { wrapper: store.wrapper },
+  );
+  expect(screen.queryByTestId('top-close-button')).toBeNull();
+  isAt(47);
+  await type('Amount', '700');
+  await next();
+  await waitFor(() => isAt(90));
+  for (const expected of [47, 25, 25]) {
+    await fireEvent.press(screen.getByTestId('top-back-button'));
+    isAt(expected);
+  }
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+  await unmount();
+  expect(onFormLeave).toHaveBeenCalledTimes(1);
+  expect(store.getState().form[rent]?.values).toEqual({ amount: '700' });
+});

@@ -1,0 +1,55 @@
+import { View, StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Spinner } from './Spinner';
+import { P } from '../Text';
+import { createStyles, useTheme } from '../theme';
+
+type Props = {
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Over whatever stands there, without moving it. */
+  isAbsolute?: boolean;
+};
+
+const useStyles = createStyles((theme) => ({
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // The second half of a double click lands here, and would mark all that follows.
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', userSelect: 'none' },
+  box: { width: 290, alignItems: 'center', gap: 20 },
+  title: { color: theme.black, fontSize: 35, lineHeight: 47 },
+  text: { fontSize: 18, lineHeight: 24 },
+}));
+
+/** The one sign for every wait. */
+export const Loader = ({ size = 50, style, isAbsolute }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const spinner = (
+    <View accessible role="progressbar" aria-label="Loading" testID="spinner" style={!isAbsolute && style}>
+      <Spinner size={size} color={theme.primary} trackColor={theme.primary03} />
+    </View>
+  );
+  return isAbsolute ? <View style={[styles.overlay, style]}>{spinner}</View> : spinner;
+};
+
+type FullScreenProps = { title: string; text?: string; loaderSize?: number };
+
+/** A wait that takes the whole screen and says what for. */
+export const LoadingFullScreen = ({ title, text = '', loaderSize }: FullScreenProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.screen} aria-live="polite">
+      <View style={styles.box}>
+        <Loader size={loaderSize} />
+        <P bold align="center" style={styles.title}>
+          {title}
+        </P>
+        {text !== '' && (
+          <P align="center" style={styles.text}>
+            {text}
+          </P>
+        )}
+      </View>
+    </View>
+  );
+};

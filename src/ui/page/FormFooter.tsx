@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { constants } from '@/core/theme';
+import { isSmallScreen } from '@/platform/os';
+import { createStyles } from '../theme';
+
+type Props = { children?: ReactNode; withoutBottomPadding?: boolean };
+
+const useStyles = createStyles(() => ({
+  footer: {
+    flexShrink: 0,
+    marginTop: 'auto',
+    paddingTop: isSmallScreen ? 0 : 25,
+    // The phone's own bar at the lower edge is space enough.
+    paddingBottom: Math.max(25, constants.bottomInset),
+  },
+  close: { paddingBottom: constants.bottomInset },
+}));
+
+/** The buttons at the end of what scrolls; in a short page they stand at the lower edge. */
+export const FormFooter = ({ children, withoutBottomPadding }: Props) => {
+  const styles = useStyles();
+  return <View style={[styles.footer, withoutBottomPadding && styles.close]}>{children}</View>;
+};

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { InfoIcon } from '../InfoIcon';
+import { LinkText, P, PrimaryText, Subtitle, Title } from '../Text';
+import { ContentContainer } from './containers';
+import { faces } from '../fonts';
+import { createStyles } from '../theme';
+
+export type FormTitleProps = {
+  title?: string;
+  subtitle?: string;
+  /** Several are shown one after another. The link and the bold text end the paragraph, and need it. */
+  text?: string | readonly string[];
+  linkText?: string;
+  onLinkTextClick?: () => unknown;
+  boldText?: string;
+  primaryText?: string;
+  /** Shows a sign after the title. */
+  onInfoIconPress?: () => unknown;
+  hasBorderBottom?: boolean;
+  titleTestID?: string;
+  linkTextTestID?: string;
+  textTestID?: string;
+};
+
+const useStyles = createStyles(() => ({
+  block: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', paddingRight: 20 },
+  title: { flexShrink: 1, minWidth: 0 },
+  beside: { paddingRight: 18 },
+  paragraph: { marginTop: 16 },
+  bold: faces.bold,
+  primary: { marginTop: 18, marginBottom: 0 },
+}));
+
+/** The heading of a form: what it is about, and what the renter should know. */
+export const FormTitle = (props: FormTitleProps) => {
+  const { title, subtitle, text, linkText, onLinkTextClick, boldText, primaryText, onInfoIconPress } = props;
+  const { hasBorderBottom = true, titleTestID, linkTextTestID, textTestID } = props;
+  const styles = useStyles();
+  return (
+    <ContentContainer hasBorderBottom={hasBorderBottom} style={styles.block}>
+      {title ? (
+        <InfoIcon iconSize={16} onPress={onInfoIconPress}>
+          <Title
+            role="heading"
+            aria-level={1}
+            testID={titleTestID}
+            style={[styles.title, !onInfoIconPress && styles.beside]}
+          >
+            {title}
+          </Title>
+        </InfoIcon>
+      ) : null}
+      {subtitle ? <Subtitle style={styles.beside}>{subtitle}</Subtitle> : null}
+      {text?.length ? (
+        <P testID={textTestID} style={styles.paragraph}>
+          {text}
+          {linkText ? (
+            <LinkText testID={linkTextTestID} onPress={onLinkTextClick}>
+              {linkText}
+            </LinkText>
+          ) : null}
+          {boldText ? <P style={styles.bold}>{boldText}</P> : null}
+        </P>
+      ) : null}
+      {primaryText ? (
+        <View>
+          <PrimaryText dark style={styles.primary}>
+            {primaryText}
+          </PrimaryText>
+        </View>
+      ) : null}
+    </ContentContainer>
+  );
+};

@@ -1,0 +1,101 @@
+import { useImperativeHandle, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
+import { isNative } from '@/platform/os';
+import { ErrorBoundary } from '../ErrorBoundary';
+import { enableKeyboardScroll, useFocusOnHeading, useWheelOutside } from './browser';
+import { Scrolling, useScrolling } from './scrolling';
+import { useScrollPosition } from './useScrollPosition';
+import { createStyles } from '../theme';
+
+type FrameProps = {
+  /** The scroll view; without `scrollable` the plain view. */
+  ref?: Ref<ScrollViewInstance>;
+  children?: ReactNode;
+  testID?: string;
+  /** White in place of cream. */
+  whiteBackground?: boolean;
+  /** The usual space at both sides. */
+  withPH?: boolean;
+};
+
+/** What only a page that scrolls reads. */
+type ScrollProps = Pick<
+  ScrollViewProps,
+  'scrollEnabled' | 'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardDismissMode'
+>;
+
+export type PageProps = FrameProps & ScrollProps & { scrollable?: boolean };
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.cream },
+  fixed: { overflow: 'hidden' },
+  content: { flexGrow: 1, backgroundColor: theme.cream },
+  white: { backgroundColor: theme.white },
+  inset: { paddingHorizontal: constants.safeArea },
+}));
+
+const SimplePage = ({ ref, children, testID, whiteBackground, withPH = true }: FrameProps) => {
+  const styles = useStyles();
+  const page = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => page.current!);
+  useFocusOnHeading(page);
+  return (
+    <View
+      ref={page}
+      testID={testID || undefined}
+      style={[styles.page, styles.fixed, whiteBackground && styles.white, withPH && styles.inset]}
+    >
+      <ErrorBoundary>{children}</ErrorBoundary>
+    </View>
+  );
+};
+
+const ScrollPage = (props: FrameProps & ScrollProps) => {
+  const { ref, children, testID, whiteBackground, withPH = true } = props;
+  const { scrollEnabled = true, refreshControl, onScroll, scrollEventThrottle, keyboardDismissMode } = props;
+  const styles = useStyles();
+  const page = useRef<ScrollViewInstance>(null);
+  const isModalVisible = useAppSelector((state) => state.app.isModalVisible);
+  useImperativeHandle(ref, () => page.current!);
+  useFocusOnHeading(page);
+  useWheelOutside(page, !isModalVisible);
+  const position = useScrollPosition(page);
+  const { area, hasMoved } = useScrolling();
+  return (
+    <ScrollView
+      ref={page}
+      onLayout={position.onLayout}
+      onContentSizeChange={(width, height) => {
+        position.onContentSizeChange(width, height);
+        enableKeyboardScroll(page);
+      }}
+      testID={testID || undefined}
+      keyboardShouldPersistTaps="handled"
+      // In a browser each scroll would count as a drag, and take the focus away.
+      keyboardDismissMode={isNative ? keyboardDismissMode : undefined}
+      scrollEnabled={scrollEnabled}
+      refreshControl={refreshControl}
+      // Without a listener of the caller's it is enough to hear where a movement ends.
+      scrollEventThrottle={onScroll ? scrollEventThrottle || 1 : 0}
+      onScroll={(event) => {
+        position.onScroll(event);
+        hasMoved();
+        onScroll?.(event);
+      }}
+      style={[styles.page, whiteBackground && styles.white]}
+      contentContainerStyle={[styles.content, whiteBackground && styles.white, withPH && styles.inset]}
+    >
+      <ErrorBoundary>
+        <Scrolling value={area}>{children}</Scrolling>
+      </ErrorBoundary>
+    </ScrollView>
+  );
+};
+
+/** The body of a screen: it fills the space under the header, and a failure in it stays in it. */
+export const Page = ({ scrollable, ...props }: PageProps) =>
+  scrollable ? <ScrollPage {...props} /> : <SimplePage {...props} />;

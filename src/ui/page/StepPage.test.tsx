@@ -1,0 +1,90 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
+import { watchServiceCalls } from '@/core/testing/outside';
+import { history } from '@/core/navigation/history';
+import { login } from '@/state/auth';
+import { Page } from './Page';
+import { StepPage } from './StepPage';
+import type { StepPageProps } from './StepPage';
+import { inStore } from '../testing/inStore';
+
+const pageContent = { title: 'Your income' };
+const draw = (props: Partial<StepPageProps>, store = inStore()) =>
+  render(<StepPage pageContent={pageContent} {...props} />, { wrapper: store.wrapper });
+
+const Broken = () => {
+  throw new Error('no income');
+};
+
+test.each<[string, StepPageProps['header'], string[]]>([
+  ['none', undefined, []],
+  ['a logo alone', { image: <Text>logo</Text> }, []],
+  ['close, with help unless told otherwise', { onCloseBtnPress: jest.fn() }, ['Help', 'Close']],
+  ['close alone', { onCloseBtnPress: jest.fn(), withHelp: false }, ['Close']],
+  ['back by its caption', { onLeftBtnPress: jest.fn(), leftBtnText: 'Address' }, ['Address', 'Help']],
+])('the header shows %s', async (_name, header, names) => {
+  await draw({ header });
+  expect(screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel as string)).toEqual(names);
+});
+
+test('a failure stays in the page, and is reported for the member of staff who acts as the renter', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const outside = watchServiceCalls();
+  const store = inStore();
+  const { user } = store.getState().auth;
+  store.dispatch(login.success({ ghostId: 'staff-1', user: { ...user, id: 'renter-1' } }));
+  const onCloseBtnPress = jest.fn();
+  await draw({ children: <Broken />, header: { onCloseBtnPress }, pageFooter: <Text>Continue</Text> }, store);
+
+  expect(screen.getByText('Something went wrong')).toBeVisible();
+  expect(screen.getByText('Our team has been notified about this error')).toBeVisible();
+  expect(screen.queryByText('Your income')).toBeNull();
+  expect(screen.getByText('Continue')).toBeVisible();
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(onCloseBtnPress).toHaveBeenCalledWith();
+  await waitFor(() =>
+    expect(outside.told('crash reports')).toEqual([
+      ['setUserId', 'staff-1'],
+      ['log', expect.stringContaining('Broken')],
+      ['recordError', 'Error: no income'],
+    ]),
+  );
+});
+
+test('help learns where it was asked for', async () => {
+  history.push('/rent-tracking');
+  await draw({ header: { onCloseBtnPress: jest.fn() } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Help' }));
+  expect(history.location).toMatchObject({ pathname: '/help', state: { pathname: '/rent-tracking' } });
+});
+
+const view = () => screen.getByTestId('list');
+const layOut = async (height: number) => {
+  await fireEvent(view(), 'layout', { nativeEvent: { layout: { height: 500 } } });
+  await fireEvent(view(), 'contentSizeChange', 390, height);
+};
+
+test('who goes back finds the page where they left it, once it is long enough', async () => {
+  const { wrapper } = inStore();
+  const scrollTo = jest.fn();
+  const open = async () => {
+    const ref = createRef<ScrollViewInstance>();
+    const page = await render(<Page scrollable ref={ref} testID="list" />, { wrapper });
+    Object.assign(ref.current!, { scrollTo });
+    return page;
+  };
+  history.push('/list');
+  const before = await open();
+  await fireEvent.scroll(view(), { nativeEvent: { contentOffset: { y: 700 } } });
+  history.push('/detail');
+  await before.unmount();
+  history.back();
+
+  await open();
+  await layOut(600);
+  expect(scrollTo).not.toHaveBeenCalled();
+  await layOut(2000);
+  expect(scrollTo).toHaveBeenCalledWith({ y: 700, animated: false });
+});

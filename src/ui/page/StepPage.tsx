@@ -1,0 +1,58 @@
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import { Message } from '../Message';
+import type { MessageProps } from '../Message';
+import { Page } from './Page';
+import { PageContent } from './PageContent';
+import type { PageContentProps } from './PageContent';
+import { PageFooter } from './PageFooter';
+import { StepHeader } from '../headers/StepHeader';
+import type { StepHeaderProps } from '../headers/StepHeader';
+import { StyledKeyboardAvoidingView } from './StyledKeyboardAvoidingView';
+
+export type StepPageProps = {
+  /** The scroll view of the page. */
+  ref?: Ref<ScrollViewInstance>;
+  header?: StepHeaderProps;
+  /** In place of the usual header. */
+  customHeader?: ReactNode;
+  pageContent: PageContentProps;
+  /** The notice under the heading. */
+  message?: MessageProps;
+  children?: ReactNode;
+  /** A free space after the content. */
+  withPaddingBottom?: boolean;
+  /** Stands between the part that scrolls and the footer. */
+  preFooter?: ReactNode;
+  pageFooter?: ReactNode;
+  scrollEnabled?: boolean;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  /** "on-drag" closes the phone's keyboard when the page is scrolled. */
+  keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
+  whiteBackground?: boolean;
+  /** The usual space at both sides. */
+  withPH?: boolean;
+};
+
+const space = { height: 40 };
+
+/** The frame of step-by-step forms and of pages that inform: header and footer stay while the middle scrolls. */
+export const StepPage = (props: StepPageProps) => {
+  const { header, customHeader, pageContent, message, children, withPaddingBottom = true, preFooter } = props;
+  const { ref, pageFooter, scrollEnabled, refreshControl, keyboardDismissMode, whiteBackground, withPH } = props;
+  const frame = { ref, scrollEnabled, refreshControl, keyboardDismissMode, whiteBackground, withPH };
+  return (
+    <StyledKeyboardAvoidingView>
+      {customHeader ?? <StepHeader {...header} />}
+      <Page scrollable {...frame}>
+        <PageContent {...pageContent} />
+        <Message {...message} />
+        {children}
+        {withPaddingBottom && <View style={space} />}
+      </Page>
+      {preFooter}
+      {pageFooter ? <PageFooter>{pageFooter}</PageFooter> : null}
+    </StyledKeyboardAvoidingView>
+  );
+};

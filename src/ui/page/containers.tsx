@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { blueTheme, colors, constants } from '@/core/theme';
+import { ThemeProvider, createStyles } from '../theme';
+
+type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+// The bands look the same inside every theme.
+const bands = StyleSheet.create({
+  band: { marginHorizontal: -constants.safeArea },
+  inset: { paddingHorizontal: constants.safeArea },
+  white: {
+    backgroundColor: colors.white,
+    borderTopWidth: 1,
+    borderTopColor: colors.divider,
+    boxShadow: `0 5px 10px ${colors.shadowColor01}`,
+  },
+  blue: { backgroundColor: colors.primaryDark },
+});
+
+const useStyles = createStyles((theme) => ({
+  content: { paddingVertical: 29, borderBottomWidth: 1, borderBottomColor: 'transparent' },
+  lowContent: { paddingVertical: 20 },
+  line: { borderBottomColor: theme.divider },
+  fixed: {
+    flex: 1,
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: constants.maxScreenWidth,
+    maxHeight: constants.maxScreenHeight,
+  },
+  card: {
+    marginBottom: 10,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: theme.border06,
+    backgroundColor: theme.white,
+  },
+  cardWithSources: { paddingBottom: 4 },
+}));
+
+type BandProps = Props & {
+  /** The usual space at both sides. */
+  hasPaddings?: boolean;
+};
+
+/** A white band from edge to edge of a page. */
+export const WhiteContainer = ({ hasPaddings, style, children }: BandProps) => (
+  <View style={[bands.band, bands.white, hasPaddings && bands.inset, style]}>{children}</View>
+);
+
+/** A dark blue band from edge to edge of a page, with light content. */
+export const BlueContainer = ({ hasPaddings, style, children }: BandProps) => (
+  <ThemeProvider theme={blueTheme}>
+    <View style={[bands.band, bands.blue, hasPaddings && bands.inset, style]}>{children}</View>
+  </ThemeProvider>
+);
+
+type ContentProps = Props & { hasBorderBottom?: boolean; smallPadding?: boolean };
+
+/** A block with space above and below. It is as high with its line as without. */
+export const ContentContainer = ({ hasBorderBottom, smallPadding, style, children }: ContentProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.content, smallPadding && styles.lowContent, hasBorderBottom && styles.line, style]}>
+      {children}
+    </View>
+  );
+};
+
+/** Fills the free height, and no more than the largest area that the app draws in. */
+export const FixedContainer = ({ style, children }: Props) => (
+  <View style={[useStyles().fixed, style]}>{children}</View>
+);
+
+/** The frame of a card. */
+export const CardContainer = ({ hasSources, style, children }: Props & { hasSources?: boolean }) => {
+  const styles = useStyles();
+  return <View style={[styles.card, hasSources && styles.cardWithSources, style]}>{children}</View>;
+};

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { FormPage } from './FormPage';
+import { UserCircle, formatLetters } from '../UserCircle';
+import { inStore } from '../testing/inStore';
+
+test.each([
+  ['anna', 'smith', 'AS'],
+  ['', 'smith', 'S'],
+  ['émile', undefined, 'É'],
+  ['', '', ''],
+])('the initials of "%s" and "%s" are "%s"', (first, last, letters) => {
+  expect(formatLetters(first, last)).toBe(letters);
+});
+
+test('a circle shows its picture in place of the initials, and is read out only with an identifier', async () => {
+  const { rerender } = await render(<UserCircle firstName="Anna" lastName="Smith" testID="circle" />);
+  expect(screen.getByLabelText('Anna Smith')).toHaveTextContent('AS');
+  await rerender(<UserCircle firstName="Anna" lastName="Smith" image={{ uri: 'logo' }} />);
+  expect(screen.queryByText('AS')).toBeNull();
+  expect(screen.queryByLabelText('Anna Smith')).toBeNull();
+});
+
+test('the heading of a form has a link only in a text, and a sign only where it can be pressed', async () => {
+  const onLinkTextClick = jest.fn();
+  const heading = { title: 'Your income', linkText: 'Learn more', onLinkTextClick, rightContent: <Text>right</Text> };
+  const { rerender } = await render(<FormPage {...heading} />, { wrapper: inStore().wrapper });
+  expect(screen.queryByText('Learn more')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+
+  await rerender(<FormPage {...heading} text={['One. ', 'Two. ']} onInfoIconPress={jest.fn()} />);
+  expect(screen.getByText('One. Two. Learn more')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Learn more'));
+  expect(onLinkTextClick).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'More information' })).toBeTruthy();
+
+  await rerender(<FormPage {...heading} withoutTitle />);
+  expect(screen.queryByText('Your income')).toBeNull();
+  expect(screen.queryByText('right')).toBeNull();
+});
