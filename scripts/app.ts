@@ -21,8 +21,10 @@ const types: Record<string, string> = {
 /** The built web app: compressed files by their address. */
 export type WebApp = Map<string, Buffer>;
 
-/** Only the release build leaves out what nobody uses. */
-const release = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+/** Tree shaking can't be cached, so QUICK_BUILD=1 skips it: a rebuild takes seconds, but the size budgets don't hold. */
+const release: Record<string, string> = process.env.QUICK_BUILD
+  ? {}
+  : { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
 
 /** Builds the app for one platform into a folder outside the checkout. */
 export const exportApp = (platform: 'web' | 'android', folder: string, cwd?: string) =>
