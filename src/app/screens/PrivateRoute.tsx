@@ -46,7 +46,7 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
   const { token, success, expires, paymentType } = parseQuery(search);
   if (isWeb && pathname === redirectToStripeURL && token) {
     const state = { from: { pathname, search }, to: redirectToStripeURL, success, expires, paymentType };
-    return <Redirect to={path`/sign-in-with-token/${token}`} state={state} />;
+    return <Redirect to={path('/sign-in-with-token/:token', { token })} state={state} />;
   }
   if (isAuthenticated || openPages.some((page) => pathname.startsWith(page))) return <SignedIn>{children}</SignedIn>;
   return <Redirect to="/auth/login" state={isLoggedOut ? undefined : { from: pathname + search }} />;

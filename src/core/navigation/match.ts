@@ -58,9 +58,21 @@ export const matchRoutes = (
   return undefined;
 };
 
-/** Writes an address and encodes each value in it: path`/budget-detail/${category}`. */
-export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
-  String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value)));
+type ParamName<Text extends string> = Text extends `${infer Name}${'/' | '?' | '&'}${string}` ? ParamName<Name> : Text;
+
+type ParamNames<Pattern extends string> = Pattern extends `${string}:${infer Rest}`
+  ? ParamName<Rest> | ParamNames<Rest>
+  : never;
+
+const encodeParam = (value: string | number) => {
+  const encoded = encodeURIComponent(value);
+  // URL parsers resolve "." and ".." segments, even as "%2E", so these dots are encoded twice.
+  return /^\.\.?$/.test(encoded) ? encoded.replaceAll('.', '%252E') : encoded;
+};
+
+/** Builds the path of a route or a request and encodes each value: `path('/guarantors/:id', { id })`. */
+export const path = <Pattern extends string>(pattern: Pattern, params: Record<ParamNames<Pattern>, string | number>) =>
+  pattern.replace(/:(\w+)/g, (_, name: ParamNames<Pattern>) => encodeParam(params[name]));
 
 /** Reads a value from an address. One with broken encoding is taken as it stands. */
 export const decode = (value = '') => {

@@ -86,7 +86,7 @@ export default function BankDisconnectCard() {
   }, []);
 
   const reconnect = () => {
-    const address = connections.length === 1 ? path`/account/banks/${connections[0].id}` : '/account/banks';
+    const address = connections.length === 1 ? path('/account/banks/:id', { id: connections[0].id }) : '/account/banks';
     dispatch(push(`${address}${returnTo}`));
   };
   const putOff = () => {

@@ -47,7 +47,7 @@ const ShownOffer = (banner: OfferBanner) => {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const instance_id = useInstanceId();
-  const target = path`/services/common-service/${offerIdentifier}`;
+  const target = path('/services/common-service/:offerIdentifier', { offerIdentifier });
 
   useEffect(() => {
     void Analytics.logEvent('adVend', {

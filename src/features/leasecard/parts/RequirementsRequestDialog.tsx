@@ -45,7 +45,7 @@ export const RequirementsRequestDialog = () => {
   const dismiss = () => requirement && dispatch(requestGuarantor(requirement.id));
   const view = () => {
     void dismiss();
-    if (requirement) dispatch(push(path`/connections/${requirement.connection.id}/details`));
+    if (requirement) dispatch(push(path('/connections/:id/details', { id: requirement.connection.id })));
   };
   return (
     <CentrallyLocatedDialog

@@ -90,7 +90,9 @@ export const ServiceCard = ({ card, goTo, location }: Props) => {
       return dispatch(saveOfferDetail({ jsonbody, url: redirection, price, isNonHtml }));
     }
     const { offer_identifier } = product_page;
-    return offer_identifier ? goTo?.(path`/services/common-service/${offer_identifier}`) : undefined;
+    return offer_identifier
+      ? goTo?.(path('/services/common-service/:offerIdentifier', { offerIdentifier: offer_identifier }))
+      : undefined;
   };
   return (
     <View {...impression}>

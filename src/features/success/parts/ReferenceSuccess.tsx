@@ -48,7 +48,7 @@ const Referee = ({ kind, id = '', email }: RefereeProps) => {
     <View style={styles.referee}>
       <UppercaseTitle>{reference.emailSentTo}</UppercaseTitle>
       <P style={styles.email}>{email}</P>
-      <LinkText onPress={() => dispatch(push(path`/references/${kind}/${id}/edit-referee`))}>
+      <LinkText onPress={() => dispatch(push(path('/references/:kind/:id/edit-referee', { kind, id })))}>
         {reference[kind].edit}
       </LinkText>
     </View>

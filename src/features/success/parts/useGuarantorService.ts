@@ -35,7 +35,7 @@ export const useGuarantorService = () => {
       previousGuarantorId: guarantorId,
       newGuarantorId: id,
     });
-    go(replace(path`/success/housing-hand/${id}`));
+    go(replace(path('/success/housing-hand/:id', { id })));
   };
 
   const run = (action: AsyncAction) => async () => {

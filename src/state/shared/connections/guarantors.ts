@@ -7,7 +7,7 @@ type Invitation = { email: string; firstName?: string; lastName?: string; guaran
 
 /** Asks somebody to vouch for the renter. */
 export const inviteGuarantor = (invitation: Invitation) => post<{ id: string }>('/guarantors', invitation);
-export const deleteGuarantor = (id: string) => del(path`/guarantors/${id}`);
+export const deleteGuarantor = (id: string) => del(path('/guarantors/:id', { id }));
 
 /** Applies to the guarantor partner, who stands among the guarantors like a person. */
 export const inviteHousingHand = () =>

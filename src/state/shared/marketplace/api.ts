@@ -26,7 +26,7 @@ export const requestMarketingPartnersByCategories = (query: string) =>
   get<Market>(`/marketing-partners/market-place${query}`);
 /** The page of one offer, which the market place knows how to draw. */
 export const getDynamicProductPage = <OfferPage extends object>({ offerIdentifier }: { offerIdentifier: string }) =>
-  get<OfferPage>(path`/marketing-partners/market-place-product-page/${offerIdentifier}`);
+  get<OfferPage>(path('/marketing-partners/market-place-product-page/:offerIdentifier', { offerIdentifier }));
 export const updateLogSearchText = (entry: { search: string }) => post('/marketing-partners/log-search', entry);
 export const offerAction = ({ offerKey, actionType }: { offerKey: string; actionType: 'OFFER_ACTIONED' }) =>
   post('/marketing-partners/offer-action', { offerKey, actionType });

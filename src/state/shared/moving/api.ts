@@ -21,7 +21,8 @@ export const getSelectedOffers = () => get<{ offerKey: string }[]>('/marketing-p
 export const postSelectedOffers = ({ isSelected, offerKey }: { isSelected: boolean; offerKey: string }) =>
   post('/marketing-partners/renter/offers/selected', { isSelected, offerKey });
 export const getMarketingOffers = () => get<ChecklistOffer[]>('/marketing-partners/offers');
-export const getMarketingOffersDetails = (id: string) => get<ChecklistOffer>(path`/marketing-partners/offers/${id}`);
+export const getMarketingOffersDetails = (id: string) =>
+  get<ChecklistOffer>(path('/marketing-partners/offers/:id', { id }));
 
 /* Why the renter is here. */
 
