@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
+import { useOnMount } from '@/core/useOnMount';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
@@ -15,9 +16,9 @@ export const AppRouter = () => {
   useSessionCheck();
   useFeedbackWidget();
 
-  useEffect(() => {
+  useOnMount(() => {
     keepIntendedLocation(location).catch(dropped);
-  }, []);
+  });
 
   useEffect(() => {
     if (location.search) captureQuery(location.search).catch(dropped);

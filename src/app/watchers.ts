@@ -21,7 +21,7 @@ export const locationWatcher: Middleware<object, RootState> = (store) => (next) 
     void attempt('[Navigation]: Failed to report a screen', () => {
       void Analytics.setCurrentScreen(to);
       void Analytics.logEvent('app_screen_change', { previousPathname: from, screen_name: to });
-      FacebookAnalytics.logEvent('ViewContent', { PreviousContentID: from, ContentID: to });
+      void FacebookAnalytics.logEvent('ViewContent', { PreviousContentID: from, ContentID: to });
       void CIO.screen(to, { previousPathname: from });
     });
   }

@@ -1,4 +1,4 @@
-import { use, useEffect, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
 import { matchRoutes } from '@/core/navigation/match';
@@ -20,7 +20,8 @@ type RedirectProps = { to: string; state?: object };
 
 /** Leads to another page, which takes the place of this one. */
 export const Redirect = ({ to, state }: RedirectProps) => {
-  useEffect(() => redirect(to, state), [to]);
+  const go = useEffectEvent(() => redirect(to, state));
+  useEffect(() => go(), [to]);
   return null;
 };
 
@@ -89,14 +90,17 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
     setFailed(lost);
   };
 
+  const startLoad = useEffectEvent(load);
+  const settle = useEffectEvent(onSettled);
+  const innermost = missing.at(-1);
   useEffect(() => {
-    if (missing.length) {
-      void load();
+    if (innermost) {
+      void startLoad();
       return undefined;
     }
-    const timer = setTimeout(onSettled, PRELOAD_DELAY_MS);
+    const timer = setTimeout(settle, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [missing.at(-1)]);
+  }, [innermost]);
 
   return { load, failed };
 };

@@ -57,5 +57,5 @@ export const useFeedbackWidget = () => {
     const renter = isAuthenticated && { userId: id, email, userGroup: USER_GROUPS.RENTER };
     const user = ghostId ? { userId: ghostId, userGroup: USER_GROUPS.ADMIN } : renter;
     void UserSnap.initialize(user ? { user } : {}, () => dispatch(setIsUserSnapInitialized(true)));
-  }, [ghostId, isAuthChecked, isAuthenticated, id, email]);
+  }, [dispatch, ghostId, isAuthChecked, isAuthenticated, id, email]);
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { extractError } from './failures';
 
 type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
@@ -24,8 +24,9 @@ export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, in
     }
   };
 
+  const start = useEffectEvent(execute);
   useEffect(() => {
-    if (immediate) void execute();
+    if (immediate) void start();
     return () => {
       newest.current = undefined;
     };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showFailure } from './failures';
 import { deepEqual } from '../deepEqual';
 import { useAppDispatch } from '../store';
@@ -31,12 +31,14 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
     if (newest.current === run) setOutcome({ of: asked, isLoading: false, error });
   };
 
+  const start = useEffectEvent(load);
+  const argsKey = JSON.stringify(args);
   useEffect(() => {
-    void load();
+    void start();
     return () => {
       newest.current = undefined;
     };
-  }, [action, JSON.stringify(args)]);
+  }, [action, argsKey]);
 
   const isThis = deepEqual(outcome.of, asked);
   return { isLoading: !isThis || outcome.isLoading, error: isThis ? outcome.error : '', onRetry: load };

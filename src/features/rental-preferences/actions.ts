@@ -41,7 +41,7 @@ export const updateRentalPreferences =
     void Analytics.logEvent('psptRentPreferenceComplete');
     void Analytics.logEvent('moveInDataSubmitted', mapFireBaseEventsNamesOfMoveInData(details));
     void Analytics.logEvent('lcDataRefreshTriggerFlowComplete');
-    FacebookAnalytics.logEvent('InitiateCheckout');
+    void FacebookAnalytics.logEvent('InitiateCheckout');
   };
 
 /** Tells the back end at once when the renter moves in; only then the day stands in the form. */

@@ -30,7 +30,7 @@ export const Unfolding = ({ isOpen, style, children }: UnfoldingProps) => {
       isCurrent = false;
       shut.stopAnimation();
     };
-  }, [isOpen]);
+  }, [isOpen, shut]);
 
   const visible = shut.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
@@ -85,19 +85,23 @@ export const Carousel = (props: CarouselProps) => {
   const settle = () => {
     const index = slideAt(place, row);
     onPageChanged?.(index);
-    if (firebaseEvent) Analytics.logEvent(firebaseEvent);
+    if (firebaseEvent) void Analytics.logEvent(firebaseEvent);
     setCurrent(index);
   };
 
+  const advance = useEffectEvent(() => setPlace(stepFrom(place, 1, row)));
   useEffect(() => {
     if (!autoplay || isHeld) return undefined;
-    const timer = setTimeout(() => setPlace(stepFrom(place, 1, row)), AUTOPLAY_TIME);
+    const timer = setTimeout(advance, AUTOPLAY_TIME);
     return () => clearTimeout(timer);
   }, [autoplay, isHeld, place, row.count, row.isLooping]);
 
+  const showSelected = useEffectEvent(() => {
+    if (slideAt(place, row) !== selectedIndex) show(selectedIndex);
+  });
   // Also after the renter's own swipe, unless the caller has followed it.
   useEffect(() => {
-    if (isIndexEnabled && !autoplay && slideAt(place, row) !== selectedIndex) show(selectedIndex);
+    if (isIndexEnabled && !autoplay) showSelected();
   }, [isIndexEnabled, autoplay, selectedIndex, current]);
 
   // Of two that go round, each has the other one on both sides.

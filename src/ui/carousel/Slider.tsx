@@ -57,7 +57,7 @@ export const Slider = (props: SliderProps) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = () => {
-    if (onCloseFirebaseEvent) Analytics.logEvent(onCloseFirebaseEvent);
+    if (onCloseFirebaseEvent) void Analytics.logEvent(onCloseFirebaseEvent);
     return onClosePress ? onClosePress() : dispatch(push('/home/my-passport'));
   };
   return (

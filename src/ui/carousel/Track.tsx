@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { GestureResponderEvent } from 'react-native';
@@ -43,8 +43,9 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
       latest.current();
     });
   };
+  const follow = useEffectEvent(moveTo);
   useEffect(() => {
-    if (settled.current !== place) void moveTo(place);
+    if (settled.current !== place) void follow(place);
   }, [place]);
 
   const moved = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
@@ -144,9 +144,10 @@ export const DialogHost = ({ children, onModalVisible }: Props) => {
   const top = layers.findLast((layer) => layer.isOpen);
   const isModalVisible = top !== undefined;
   useFocusTrap(page, !isModalVisible);
+  const notify = useEffectEvent(onModalVisible);
   // In braces: what a listener happens to return isn't a clean-up.
   useEffect(() => {
-    onModalVisible(isModalVisible);
+    notify(isModalVisible);
   }, [isModalVisible]);
   return (
     <View style={styles.root}>

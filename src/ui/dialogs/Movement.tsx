@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -19,6 +19,7 @@ export type MovementProps = {
 /** Moves its content in, and out again. */
 export const Movement = ({ children, isIn, from, size, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   const [place] = useState(() => new Animated.Value(1));
+  const notifyOut = useEffectEvent(() => onOut?.());
 
   useEffect(() => {
     let isCurrent = true;
@@ -31,7 +32,7 @@ export const Movement = ({ children, isIn, from, size, style = StyleSheet.absolu
         easing: Easing.out(Easing.cubic),
         useNativeDriver: true,
       }).start(({ finished }) => {
-        if (finished && isCurrent && !isIn) onOut?.();
+        if (finished && isCurrent && !isIn) notifyOut();
       });
     };
     void move();
@@ -39,7 +40,7 @@ export const Movement = ({ children, isIn, from, size, style = StyleSheet.absolu
       isCurrent = false;
       place.stopAnimation();
     };
-  }, [isIn]);
+  }, [isIn, place]);
 
   const shift = (distance: number) => place.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
   const moved =

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { css, timeOf } from '@/ui/css';
 import type { MovementProps } from './Movement';
@@ -43,9 +43,10 @@ const leaving = StyleSheet.create({
 
 /** Moves by CSS, which runs on while a script works, and which the first download needs no code for. */
 export const Movement = ({ children, isIn, from, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
+  const notifyOut = useEffectEvent(() => onOut?.());
   useEffect(() => {
-    if (isIn || !onOut) return undefined;
-    const timer = setTimeout(onOut, timeOf(duration));
+    if (isIn) return undefined;
+    const timer = setTimeout(notifyOut, timeOf(duration));
     return () => clearTimeout(timer);
   }, [isIn]);
 

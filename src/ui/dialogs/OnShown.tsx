@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useOnMount } from '@/core/useOnMount';
 
 /** Stands in a dialog that waits for its turn, and does something once it is really there. */
 export const OnShown = ({ run }: { run: () => void }) => {
-  useEffect(run, []);
+  useOnMount(run);
   return null;
 };

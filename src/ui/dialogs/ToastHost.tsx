@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { colors, constants } from '@/core/theme';
@@ -72,11 +72,12 @@ type PlaceProps = { toast: Shown; onEnd: () => void; onOut: () => void };
 const ToastPlace = ({ toast, onEnd, onOut }: PlaceProps) => {
   const window = useWindowDimensions();
   const { isIn, saidAt, duration } = toast;
+  const end = useEffectEvent(onEnd);
   useEffect(() => {
     if (!isIn) return undefined;
-    const timer = setTimeout(onEnd, duration);
+    const timer = setTimeout(end, duration);
     return () => clearTimeout(timer);
-  }, [isIn, saidAt]);
+  }, [isIn, saidAt, duration]);
   return (
     <Movement isIn={isIn} from="top" size={window} style={styles.place} onOut={onOut}>
       <CustomToast {...toast} />

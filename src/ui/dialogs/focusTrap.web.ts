@@ -31,12 +31,12 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
       element.removeEventListener('focusin', enter);
       element.removeEventListener('focusout', leave);
     };
-  }, []);
+  }, [view]);
 
   useLayoutEffect(() => {
     const element = elementOf(view);
     if (element) element.inert = !isReachable;
-  }, [isReachable]);
+  }, [view, isReachable]);
 
   const moves = useRef(0);
   useEffect(() => {
@@ -47,7 +47,7 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
     else if (takesFocus) element.focus({ preventScroll: true });
     // A dialog that led to another page has gone with the old one.
     else if (navigationCount() !== moves.current) focusHeading(element);
-  }, [isReachable]);
+  }, [view, isReachable, takesFocus]);
 };
 
 /** `inert` says it already; hiding what still holds the focus would bring a warning. */

@@ -13,6 +13,6 @@ export const SlideDown = ({ children }: { children: ReactNode }) => {
     };
     void move();
     return () => translateY.stopAnimation();
-  }, []);
+  }, [translateY]);
   return <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>;
 };

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { elementOf } from '@/ui/element';
@@ -19,10 +19,11 @@ const keepCaret = ({ currentTarget }: Event) => {
 };
 
 export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string, autoFocus?: boolean) => {
-  useLayoutEffect(() => {
+  const focusAtFirst = useEffectEvent(() => {
     // The browser's own way scrolls to the field, and pushes aside the dialog that is just moving in.
     if (autoFocus) elementOf(field)?.focus({ preventScroll: true });
-  }, []);
+  });
+  useLayoutEffect(() => focusAtFirst(), []);
 
   useLayoutEffect(() => {
     const element = elementOf(field);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -19,11 +19,13 @@ export type EntranceProps = {
 /** Fades in and rises into its place, a moment after those before it. */
 export const Entrance = ({ children, order = 0, after = 0, isReady = true, style }: EntranceProps) => {
   const [value] = useState(() => new Animated.Value(0));
+  // A new place in the list is no reason to enter again.
+  const getDelay = useEffectEvent(() => after + order * animationConstants.staggerInList);
 
   useEffect(() => {
     if (!isReady) return undefined;
     let isCurrent = true;
-    const wait = after + order * animationConstants.staggerInList;
+    const wait = getDelay();
     const enter = async () => {
       const isStill = (await durationOf(1)) === 0;
       if (!isCurrent) return;
@@ -34,7 +36,7 @@ export const Entrance = ({ children, order = 0, after = 0, isReady = true, style
     return () => {
       isCurrent = false;
     };
-  }, [isReady]);
+  }, [isReady, value]);
 
   return <Animated.View style={[listItemStyle(value), style]}>{children}</Animated.View>;
 };

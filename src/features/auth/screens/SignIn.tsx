@@ -112,7 +112,7 @@ const Onwards = () => {
   useLayoutEffect(() => {
     dispatch(startReplay());
     if (partner && code) dispatch(updatePartnerIDCodeData({ partner, code }));
-  }, []);
+  }, [dispatch, partner, code]);
   return <Redirect to={(!isOffer && from) || '/home'} />;
 };
 

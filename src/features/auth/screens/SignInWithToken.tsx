@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
+import { useOnMount } from '@/core/useOnMount';
 import { selectPaymentType } from '@/state/dfiInviteToRent';
 import { stripeAuth } from '@/state/shared/session/actions';
 import type { DepositType } from '@/state/types/tenancyRecords';
@@ -17,7 +17,7 @@ export default function SignInWithToken() {
   const token = decode(useMatch().params.token);
   const { to, expires = '', success = '', paymentType } = useNavigationState<PaymentReturnState>();
 
-  useEffect(() => {
+  useOnMount(() => {
     const enter = async () => {
       // Only the payment page leads here. A link must not sign anybody in as somebody else.
       if (!to) {
@@ -29,6 +29,6 @@ export default function SignInWithToken() {
       dispatch(replace(to));
     };
     void enter();
-  }, []);
+  });
   return null;
 }

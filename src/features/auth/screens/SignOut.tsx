@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -11,10 +11,13 @@ export default function SignOut() {
   const dispatch = useAppDispatch();
   const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
   const { state } = useLocation();
+  const signOut = useEffectEvent(() => {
+    if (isAuthenticated) void dispatch(requestLogout());
+  });
   // A link may open this page before we know whether somebody is signed in.
   useEffect(() => {
-    if (isAuthChecked && isAuthenticated) void dispatch(requestLogout());
-  }, [dispatch, isAuthChecked]);
+    if (isAuthChecked) signOut();
+  }, [isAuthChecked]);
   if (isAuthChecked && !isAuthenticated)
     return <Redirect to="/auth/login" state={(state as object | null) ?? undefined} />;
   return (

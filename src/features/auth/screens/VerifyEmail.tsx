@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/already-verified.png';
 import { replace } from '@/core/navigation/actions';
@@ -78,9 +78,10 @@ export default function VerifyEmail() {
     setOutcome(undefined);
     setOutcome({ token: asked, is: await dispatch(verifyUserEmail(asked)) });
   };
+  const onToken = useEffectEvent(verify);
   // Not before we know of an earlier session, or that one would take the place of the new one.
   useEffect(() => {
-    if (token && isAuthChecked) void verify(token);
+    if (token && isAuthChecked) void onToken(token);
   }, [token, isAuthChecked]);
 
   if (!token) return isAuthenticated ? <Redirect to="/home" /> : <AlreadyVerified />;

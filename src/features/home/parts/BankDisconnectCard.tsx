@@ -83,7 +83,7 @@ export default function BankDisconnectCard() {
     return () => {
       isCurrent = false;
     };
-  }, []);
+  }, [dispatch]);
 
   const reconnect = () => {
     const address = connections.length === 1 ? path('/account/banks/:id', { id: connections[0].id }) : '/account/banks';

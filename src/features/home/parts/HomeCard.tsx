@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { ReactNode } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
@@ -13,7 +13,8 @@ export type HomeCardEventParams = { fullName: string; panelName: string; state: 
 /** Logs that a card is on screen, and gives what logs a tap on it. */
 export const useCardEvents = (params: HomeCardEventParams) => {
   const { fullName } = params;
-  useEffect(() => void Analytics.logEvent(`${fullName}Shown`, params), [fullName]);
+  const logShown = useEffectEvent(() => void Analytics.logEvent(`${fullName}Shown`, params));
+  useEffect(() => logShown(), [fullName]);
   return () => void Analytics.logEvent(`${fullName}Tap`, params);
 };
 

@@ -32,7 +32,7 @@ const useOffered = () => {
     return () => {
       isCurrent = false;
     };
-  }, [renterId, isLeasecard]);
+  }, [dispatch, renterId, isLeasecard]);
 
   return { renterId, request: isLeasecard && isOtherDue ? undefined : request, hide: () => setRequest(undefined) };
 };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import thumbsDown from '@/assets/pictures/rt-data-capture/thumbs-down.png';
 import thumbsUp from '@/assets/pictures/rt-data-capture/thumbs-up.png';
 import { replace } from '@/core/navigation/actions';
@@ -19,9 +19,10 @@ export default function PartnerCodeResult() {
   const statusCode = validateCodePartner?.statusCode;
   // An answer that we don't know says nothing.
   const isKnown = Object.hasOwn(partnerTxt.POPUP_TXT, statusCode ?? '');
-  useEffect(() => {
+  const redeem = useEffectEvent(() => {
     if (offer && !isKnown) void dispatch(verifyCodeAndPartnerAPI(offer));
-  }, [offer]);
+  });
+  useEffect(() => redeem(), [offer]);
 
   const close = (isGrowNext: boolean) => {
     dispatch(cleanPartnerDataUpdate());

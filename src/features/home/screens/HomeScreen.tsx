@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { RefreshControl, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { HomeCardType } from '@/core/domain/whyJoined';
+import { useOnMount } from '@/core/useOnMount';
 import { isNative } from '@/platform/os';
 import { loadWhyJoined } from '@/state/shared/home/actions';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
@@ -54,17 +55,17 @@ const useLoads = (isReadable: boolean) => {
     for (const type of types) void dispatch(loadCard(type));
   };
   const loadAnswer = () => void dispatch(loadWhyJoined()).catch(() => {});
-  const others = row.filter((type) => !inEveryRow.includes(type));
+  const loadOthers = useEffectEvent(() => loadRow(row.filter((type) => !inEveryRow.includes(type))));
 
-  useEffect(() => {
+  useOnMount(() => {
     loadAnswer();
     loadRow(inEveryRow);
-  }, []);
+  });
   useEffect(() => {
     if (isReadable) dispatch(checkOffers()).catch(() => {});
-  }, [isReadable]);
+  }, [dispatch, isReadable]);
   useEffect(() => {
-    if (isReadable) loadRow(others);
+    if (isReadable) loadOthers();
   }, [isReadable, row]);
 
   const refresh = async () => {

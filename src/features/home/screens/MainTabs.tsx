@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
+import { useOnMount } from '@/core/useOnMount';
 import { loadMoveSubmission } from '@/state/shared/home/actions';
 import { getMovingInData } from '@/state/shared/moving/checklist';
 import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
@@ -37,15 +38,15 @@ const useRefresh = () => {
     for (const action of actions) dispatch(action).catch(() => {});
   };
 
-  useEffect(() => run(openTabs()), []);
+  useOnMount(() => run(openTabs()));
+  const settle = useEffectEvent(() => {
+    setSettled(true);
+    run(loadMoveSubmission(), ...others());
+    // The first two tabs have done so themselves: what they show depends on it.
+    void handOverPrimaryIntention();
+  });
   useEffect(() => {
     if (!isKnown) return undefined;
-    const settle = () => {
-      setSettled(true);
-      run(loadMoveSubmission(), ...others());
-      // The first two tabs have done so themselves: what they show depends on it.
-      void handOverPrimaryIntention();
-    };
     const timer = setTimeout(settle, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isKnown]);

@@ -61,7 +61,7 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
     return () => {
       isCurrent = false;
     };
-  }, [isForceVisible, renterId]);
+  }, [dispatch, isForceVisible, renterId]);
 
   useEffect(() => void Analytics.logEvent('overlayTurnOnNotificationsShown'), [isVisible, renterId]);
 

@@ -73,6 +73,6 @@ export const ExpirePlusCard = ({ homePage = false }: { homePage?: boolean }) => 
   const isDue = end !== undefined;
   useEffect(() => {
     if (isDue && homePage) void dispatch(getSubscriptionListApi('NORMAL')).catch(() => {});
-  }, [isDue, homePage]);
+  }, [dispatch, isDue, homePage]);
   return end ? <Warning end={end} origin={homePage ? 'HOME_SCREEN' : 'HW_SCREEN'} /> : null;
 };

@@ -77,7 +77,7 @@ export const RemindMeLater = (props: Props) => {
   useLogShown(props);
   useEffect(() => {
     void dispatch(requestProductReminderPopupStatus(ARE_PRODUCT_REMINDER_ACTIVE, PRODUCT_REMINDER_OFFERS));
-  }, []);
+  }, [dispatch]);
 
   if (!isOffered) return null;
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
@@ -40,13 +40,13 @@ export const useReminderOffers = (section = '') => {
   const [ads, setAds] = useState<SuccessScreenAd[]>([]);
   const [isSettled, setSettled] = useState(!section);
   const [chosen, setChosen] = useState<SuccessScreenAd[]>([]);
-  const latest = useRef(chosen);
+  const find = useEffectEvent((name: NonNullable<typeof section>) => findOffers(name, pathname));
 
   useEffect(() => {
     if (!section) return undefined;
     let isCurrent = true;
     const timer = setTimeout(() => setSettled(true), OFFERS_TIMEOUT_MS);
-    void findOffers(section, pathname).then((found) => {
+    void find(section).then((found) => {
       if (!isCurrent) return;
       setAds(found);
       setSettled(true);
@@ -56,17 +56,12 @@ export const useReminderOffers = (section = '') => {
       clearTimeout(timer);
     };
   }, [section]);
-  useEffect(() => {
-    latest.current = chosen;
-  }, [chosen]);
-  useEffect(
-    () => () => {
-      for (const { product_reminder_offer: product } of latest.current) {
-        dispatch(updateProductReminderPopupStatus({ product: product ?? '', opted: true })).catch(() => {});
-      }
-    },
-    [],
-  );
+  const saveChosen = useEffectEvent(() => {
+    for (const { product_reminder_offer: product } of chosen) {
+      dispatch(updateProductReminderPopupStatus({ product: product ?? '', opted: true })).catch(() => {});
+    }
+  });
+  useEffect(() => () => saveChosen(), []);
 
   const onCheck = (ad: SuccessScreenAd, isOn: boolean) => {
     if (ad.firebase_event) void Analytics.logEvent(ad.firebase_event);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { openURL } from '@/core/navigation/openUrl';
 import { DocumentLink } from './DocumentLink';
 
@@ -11,9 +11,10 @@ export type PDFViewerProps = {
 
 /** Phones read documents better than an app does: theirs opens at once, and again by the button. */
 export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
+  const notifyShown = useEffectEvent(onShown);
   useEffect(() => {
     openURL(address);
-    onShown();
+    notifyShown();
   }, [address]);
   return <DocumentLink address={address} title={title} />;
 };

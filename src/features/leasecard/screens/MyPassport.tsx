@@ -4,6 +4,7 @@ import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useOnMount } from '@/core/useOnMount';
 import { isNative } from '@/platform/os';
 import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
 import { getPushToConnectBankData, requestGetPassportStatuses } from '@/state/shared/statuses/actions';
@@ -95,7 +96,7 @@ const useStart = () => {
   const refresh = () => void dispatch(getPushToConnectBankData(true));
 
   useEffect(() => void handOverPrimaryIntention(primaryIntention), [primaryIntention]);
-  useEffect(refresh, []);
+  useOnMount(refresh);
   useBackgroundUpdate(refresh);
   useEffect(() => {
     if (isScreeningComplete) void Analytics.logEvent('lcDownloadReportButtonShown');

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { COUNTRIES_LIST } from '@/core/domain/countries';
@@ -6,6 +5,7 @@ import { Form, fieldOf, trim } from '@/core/forms/Form';
 import { formName, touch } from '@/core/forms/forms';
 import { formatPostcode } from '@/core/formatters';
 import { useAppDispatch } from '@/core/store';
+import { useOnMount } from '@/core/useOnMount';
 import type { WholeAddress } from '@/state/shared/addresses/format';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
@@ -56,9 +56,9 @@ const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, fle
 const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {
   const dispatch = useAppDispatch();
   // An address that was found may lack something, and would hold the form back without a word.
-  useEffect(() => {
+  useOnMount(() => {
     if (isFilled) dispatch(touch(addressDetails));
-  }, []);
+  });
   return (
     <View>
       {withPeriod && (

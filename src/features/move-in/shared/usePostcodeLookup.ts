@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clearLookupAddresses, lookupUKAddressByPostcode } from '@/state/shared/addresses/actions';
 
@@ -24,12 +24,13 @@ export const usePostcodeLookup = (canLookUp = isLongEnough) => {
     if (text === '' || isLookingUp) void dispatch(clearLookupAddresses());
   };
 
+  const lookUp = useEffectEvent(() => {
+    setWaiting(false);
+    if (canLookUp(value)) void dispatch(lookupUKAddressByPostcode(value));
+  });
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(() => {
-      setWaiting(false);
-      if (canLookUp(value)) void dispatch(lookupUKAddressByPostcode(value));
-    }, PAUSE);
+    const timer = setTimeout(lookUp, PAUSE);
     return () => clearTimeout(timer);
   }, [value, isWaiting]);
 

@@ -63,7 +63,7 @@ export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
   const { id, referee } = useAppSelector((state) => state[slice].referenceInfo);
 
   // The forms come here while the flag is set. However the page is left, the next reference must not find it.
-  useEffect(() => () => void dispatch(setSubmittedStatus(false)), []);
+  useEffect(() => () => void dispatch(setSubmittedStatus(false)), [dispatch, setSubmittedStatus]);
 
   const isLoading = useKnownStatuses();
   const page = { isLoading, section, currentStep, buttonProps: { text: CTA.continue } } as const;

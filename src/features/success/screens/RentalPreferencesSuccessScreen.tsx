@@ -10,7 +10,7 @@ import { rentalPreferences } from '../texts';
 /** The rental profile is filled in. */
 export default function RentalPreferencesSuccessScreen() {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(requestGetPassportStatuses()), []);
+  useEffect(() => void dispatch(requestGetPassportStatuses()), [dispatch]);
   return (
     <SuccessImageScreen
       {...rentalPreferences}

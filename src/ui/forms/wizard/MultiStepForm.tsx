@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
@@ -33,7 +33,8 @@ export const MultiStepForm = <Values,>(props: Props<Values>) => {
   const [number, setNumber] = useState(initialStep || 1);
   useWizardForm(form);
   const step = steps[number - 1];
-  useEffect(() => () => void onFormLeave?.(), []);
+  const notifyLeave = useEffectEvent(() => void onFormLeave?.());
+  useEffect(() => () => notifyLeave(), []);
 
   const goToStep = (next: number) => {
     if (steps[next - 1]) setNumber(next);

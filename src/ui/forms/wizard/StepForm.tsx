@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
 import { StepHeader } from '@/ui/headers/StepHeader';
@@ -33,7 +33,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const log = (event?: string) => {
-  if (event) Analytics.logEvent(event);
+  if (event) void Analytics.logEvent(event);
 };
 
 /**
@@ -46,7 +46,10 @@ export const StepForm = <Values,>(props: Props<Values>) => {
   const [{ index, from }, setPlace] = useState<{ index: number; from?: 'left' | 'right' }>({ index: 0 });
   useWizardForm(form);
   const step = steps[index];
-  useEffect(() => getCurrentStep?.(index), [index]);
+  const notifyStep = useEffectEvent(() => {
+    getCurrentStep?.(index);
+  });
+  useEffect(() => notifyStep(), [index]);
 
   const goToStep = (next: number) => {
     if (next !== index && steps[next]) setPlace({ index: next, from: next > index ? 'right' : 'left' });

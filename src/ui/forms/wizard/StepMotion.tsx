@@ -22,7 +22,7 @@ export const StepMotion = ({ from, children }: StepMotionProps) => {
     };
     if (from) void move();
     return () => shift.stopAnimation();
-  }, []);
+  }, [from, shift]);
   const distance = from === 'left' ? -width : width;
   const translateX = shift.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
   return <Animated.View style={[fill, { transform: [{ translateX }] }]}>{children}</Animated.View>;
