@@ -29,12 +29,12 @@ if (isWeb) {
   enableLinkEnterKey();
   guardDoubleTaps();
 }
-// The first screen's code comes while the rest starts.
+// Preload the first screen while the rest of the app starts.
 void prepareScreen(routes, history.location.pathname);
 
 const hearOfModal = (isVisible: boolean) => store.dispatch(setIsModalVisible(isVisible));
 
-/** The whole app, with everything that its screens live in. */
+/** The root component: the providers around the router. */
 export const App = () => {
   const { isReady, ...phone } = useStart();
   if (!isReady) return null;
@@ -59,5 +59,5 @@ export const App = () => {
 
 type Props = { isHeadless?: boolean };
 
-/** A phone also starts the app without a screen, to hand it a push message. */
+/** Phones also launch the app headless, to deliver a push message. */
 export const HeadlessCheck = ({ isHeadless = false }: Props) => (isHeadless ? null : <App />);

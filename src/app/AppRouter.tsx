@@ -10,7 +10,7 @@ import { routes } from './routes';
 // Storage has reported its failure, and nobody waits for these.
 const dropped = () => {};
 
-/** The first router: what must happen on whatever page the renter is, and the pages themselves. */
+/** The routes, plus the effects that run on every page. */
 export const AppRouter = () => {
   const location = useLocation();
   useSessionCheck();

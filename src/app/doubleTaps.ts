@@ -3,7 +3,7 @@ import { navigationCount } from '@/core/navigation/router';
 const soon = 300;
 let last = { moves: 0, at: -Infinity };
 
-// A finger’s second tap mostly looks like a first one, so there the time tells.
+// On touch screens `detail` often stays 1 for a second tap, so compare timestamps there.
 const hear = (event: MouseEvent) => {
   const { detail, pointerType, timeStamp } = event as PointerEvent;
   const isSecond = detail > 1 || (pointerType === 'touch' && timeStamp - last.at < soon);
@@ -15,5 +15,7 @@ const hear = (event: MouseEvent) => {
   event.stopPropagation();
 };
 
-/** The second half of a double tap that has led to another page presses nothing there. */
+/**
+ * Swallows the second tap of a double tap whose first tap navigated, so that it can't press something on the new page.
+ */
 export const guardDoubleTaps = () => window.addEventListener('click', hear, true);

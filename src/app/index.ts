@@ -6,5 +6,5 @@ import { HeadlessCheck } from './App';
 import { name } from './name';
 
 AppRegistry.registerComponent(name, () => HeadlessCheck);
-// The generated native projects, and the browser, ask for the framework's own name.
+// The generated native projects and the web build expect Expo's default component name.
 registerRootComponent(HeadlessCheck);

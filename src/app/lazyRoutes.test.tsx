@@ -16,7 +16,7 @@ const of = (component: () => ReactNode) => async () => ({ default: component });
 const inside: FeatureRoute[] = [{ path: '/items/:id', screen: of(Item) }, { screen: of(Lost) }];
 const table: FeatureRoute[] = [{ screen: async () => ({ default: Frame, routes: inside }), routes: 'lazy' }];
 
-test('a table that comes late leads on to its screens, and back from a page that a link opened leads home', async () => {
+test('a lazy route table resolves its screens, and going back from a deep link opens home', async () => {
   history.replace('/items/7');
   const { dispatch, wrapper } = inStore();
   const go = (action: Thunk) => act(async () => void dispatch(action));

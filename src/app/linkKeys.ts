@@ -6,7 +6,7 @@ const open = (event: KeyboardEvent) => {
 };
 
 /**
- * Opens links by the Enter key. A browser does so only for its own, and the framework, which draws others, leaves the key
- * to it. Heard on the way down, since the framework stops it on its way up.
+ * Makes Enter activate `role="link"` elements. Browsers do that only for `<a>`, and react-native-web leaves it to them.
+ * Listens in the capture phase because react-native-web stops the event from bubbling.
  */
 export const enableLinkEnterKey = () => document.addEventListener('keydown', open, true);

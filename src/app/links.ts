@@ -5,13 +5,13 @@ import { goBack } from '@/core/navigation/actions';
 import { entriesBefore, history } from '@/core/navigation/history';
 import { store } from './store';
 
-/** Shows the page that a link of the web app stands for. Other addresses are none of ours. */
+/** Navigates to the page of a web app URL. Other URLs are ignored. */
 export const handleOpenURL = (address?: string | null) => {
   const path = address ? inAppPartOf(address) : undefined;
   if (path !== undefined) history.replace(path);
 };
 
-/** Follows the link of a push message, which may lead out of the app. Without one it opens the home screen. */
+/** Opens a push message's link, which may be external. Defaults to the home screen. */
 export const handleRemoteMessageLink = (link?: string) => {
   const address = link || `${currentWebAppUrl}/home`;
   const redirectFromPushNotification = inAppPartOf(address);
@@ -24,7 +24,7 @@ const isWayOut = () => {
   return entriesBefore() === 0 || pathname === '/' || pathname === '/welcome' || pathname.startsWith('/home');
 };
 
-/** The phone's back button goes one page back; where there is none, it asks before the app closes. */
+/** The hardware back button goes back one page, or asks before exiting when there is none. */
 export const listenToBackButton = () =>
   BackHandler.addEventListener('hardwareBackPress', () => {
     const texts = store.getState().locale.translations;

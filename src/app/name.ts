@@ -1,3 +1,3 @@
-/** The name under which phones know the root component, and the one that people read. */
+/** The name under which the root component is registered on phones. */
 export const name = 'DovrelVosta';
 export const displayName = 'Dovrel';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { createSharedContext } from '@/core/context';
 
-/** What the phone told the app while it runs: each change is a reason to act for whoever is signed in. */
+/** Values set by native events. Effects for the signed-in renter re-run when they change. */
 export type Phone = { fcmToken: string; inAppReviewScheduledAt: string };
 
 export const PhoneContext = createSharedContext<Phone>({ fcmToken: '', inAppReviewScheduledAt: '' });

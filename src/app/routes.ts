@@ -1,12 +1,12 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { auth, authSuccess, welcome } from '@/features/auth/routes';
 
-/** The gallery of all that screens are made of; a build for renters has none. */
+/** The component gallery; left out of production builds. */
 const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
   ? [{ path: '/development', screen: () => import('./development/DevelopmentPage') }]
   : [];
 
-/** Every address of the app. The first entry that matches wins. */
+/** The root route table. The first match wins. */
 export const routes: FeatureRoute[] = [
   { path: '/', redirect: '/welcome' },
   ...welcome,

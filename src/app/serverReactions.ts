@@ -6,13 +6,13 @@ import { store } from './store';
 
 const isUnder = (pathname: string, place: string) => pathname === place || pathname.startsWith(`${place}/`);
 
-/** What the app does, once, when the back end ends the session or is down. */
+/** Handles an expired session (401) and an unavailable server (503) once for the whole app. */
 export const reactToServer = () =>
   listenToServer({
     sessionEnded: () => {
       const { pathname, search } = history.location;
       if (isSigningOut()) return;
-      // Who is signing in anyway must not be thrown off the page, nor be sent back here afterwards.
+      // On auth pages, don't navigate away or record the page as the return path.
       if (isUnder(pathname, '/auth')) {
         void store.dispatch(requestLogout({ isExpired: true }));
         return;

@@ -8,22 +8,18 @@ import type { signedInSlices } from '@/state/root/signedInSlices';
 import { makeRootReducer } from '@/state/root/makeRootReducer';
 import { leasecardCompleteWatcher, locationWatcher } from './watchers';
 
-/**
- * The store, with the four steps that each action passes. No check that all can be written down runs over it: some
- * slices hold functions and elements.
- */
+/** The serializability check is left out on purpose: some slices hold functions and elements. */
 const configured = configureStore({
   reducer: makeRootReducer(),
   devTools: isDev,
   middleware: () => [routerMiddleware, asyncActions, locationWatcher, leasecardCompleteWatcher] as never,
 });
 
-/** The one store of the app. */
 export const store = configured as unknown as Omit<typeof configured, 'dispatch' | 'getState'> & {
   dispatch: AppDispatch;
   getState: () => RootState;
 };
 connectHistory(store.dispatch);
 
-/** Lets the slices join that only signed-in renters need. Whoever draws a page of theirs waits for this. */
+/** Adds the signed-in slices. Call it before rendering a page that reads them. */
 export const addSlices = (later: typeof signedInSlices) => store.replaceReducer(makeRootReducer(later));

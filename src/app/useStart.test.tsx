@@ -25,7 +25,7 @@ test.each([
   ['with empty texts', { data: { action: '', link: '' } }, '/home'],
   ['for a page', { data: { link: `${web}/income?x=1` } }, '/income?x=1'],
   ['for another site', { data: { link: 'https://elsewhere.test' } }, 'https://elsewhere.test'],
-])('a message %s opens its page when it is tapped, in front of the app and behind it', async (_, message, page) => {
+])('tapping a message %s opens its page, in the foreground and the background', async (_, message, page) => {
   await start();
   for (const tap of [() => deliver.tap(message), () => (deliver.message({ ...notice, ...message }), tapToast())]) {
     history.replace('/welcome');
@@ -36,7 +36,7 @@ test.each([
   }
 });
 
-test('a message can ask for a review, and a link opens only what is ours', async () => {
+test('a message can request a review, and only our own links are opened', async () => {
   const phone = await start();
   await act(async () => deliver.message({ data: { action: 'open-rate-dialog' } }));
   expect(phone.current.inAppReviewScheduledAt).not.toBe('');

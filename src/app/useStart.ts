@@ -23,14 +23,14 @@ const scheduleReview = async (hear: Hear) => {
   hear({ inAppReviewScheduledAt: new Date().toISOString() });
 };
 
-/** Does what a tapped message asks for. */
+/** Runs the action of a tapped push message. */
 const open = ({ data }: PushMessage, hear: Hear) => {
   if (data?.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(hear);
   else handleRemoteMessageLink(data?.link);
   if (data?.firebaseEvent) void Analytics.logEvent(data.firebaseEvent);
 };
 
-/** A message that comes while the app is in front is a notice, which a tap follows. */
+/** Shows a foreground push message as a toast; tapping it opens its link. */
 const show = ({ data, notification }: PushMessage, hear: Hear) => {
   const action = data?.action || PUSH_ACTIONS.OPEN_LINK;
   if (action === PUSH_ACTIONS.OPEN_RATE_DIALOG) {
@@ -41,7 +41,7 @@ const show = ({ data, notification }: PushMessage, hear: Hear) => {
   ToastController.showNormal({ title: notification?.title, subTitle: notification?.body, duration: 6000, onPress });
 };
 
-/** A phone without push messages still starts the app; the failure has been reported. */
+/** The app must start even if push messaging fails; the error is already reported. */
 const subscribe = (listen: () => Stop): Stop => {
   try {
     return listen();
@@ -62,7 +62,7 @@ const listenToMessages = (hear: Hear): Stop[] => {
   ];
 };
 
-/** Everything that begins with the app, after its first picture, and what the phone tells from then on. */
+/** Starts the services and subscribes to native events after the first render. */
 export const useStart = (): Phone & { isReady: boolean } => {
   const [phone, setPhone] = useState<Phone>({ fcmToken: '', inAppReviewScheduledAt: '' });
   const [isReady, setReady] = useState(!isNative);

@@ -13,7 +13,7 @@ type StatusesArrived = { type: string; payload: { passport: { leasecardCompleted
 
 const typeOf = (action: unknown) => (action as { type?: string }).type;
 
-/** Tells the measuring services of each change of screen. Whatever they do, the change itself goes on. */
+/** Reports each screen change to the analytics services. Their errors never block navigation. */
 export const locationWatcher: Middleware<object, RootState> = (store) => (next) => (action) => {
   if (typeOf(action) === LOCATION_CHANGE) {
     const from = maskTokens(store.getState().router.location.pathname);
@@ -28,7 +28,7 @@ export const locationWatcher: Middleware<object, RootState> = (store) => (next) 
   return next(action);
 };
 
-/** Notes the moment at which a renter's file becomes complete; the first statuses of a session tell no such moment. */
+/** Logs when the Leasecard becomes complete. The first statuses of a session don't count as a change. */
 export const leasecardCompleteWatcher: Middleware<object, RootState> = (store) => (next) => (action) => {
   if (typeOf(action) === 'statuses/PASSPORT_STATUSES_SUCCESS') {
     const before = store.getState().statuses.passport.leasecardCompleted;

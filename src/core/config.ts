@@ -1,29 +1,29 @@
 import { isWeb } from '@/platform/os';
 
 /**
- * Every address and code that depends on who runs the app. The browser takes its own from the page; a phone is told
- * while the app is built: `EXPO_PUBLIC_WEB_APP=https://… npx expo export`. Metro replaces these names as they stand.
+ * URLs and codes that depend on the deployment. The web build uses the page's origin; phone builds get it at build
+ * time: `EXPO_PUBLIC_WEB_APP=https://… npx expo export`. Metro inlines these variables, so spell them out in full.
  */
 export const webAppUrl =
   process.env.EXPO_PUBLIC_WEB_APP || (isWeb ? globalThis.location.origin : 'https://app.dovrel.example');
 
 export const apiUrl = process.env.EXPO_PUBLIC_API || `${webAppUrl}/api`;
 
-/** Where the pictures of the content system stand, each under its id. */
+/** Base URL of the content system's images. */
 export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/content`;
 
-// Another back end has no sandbox beside it.
+// There is no sandbox when a different back end is configured.
 const sandboxUrl = process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox`;
 const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
 
-/** Values that switch features on and change their content. Without the address the app's own stand. */
+/** The remote config endpoint. Without it the defaults apply. */
 export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbox('config');
-/** The survey service's script for the browser. Without it no survey shows there. */
+/** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
-/** Where a reader sees what the outside services would have been told. */
+/** The sandbox endpoint that logs calls to third-party services. */
 export const outsideLogUrl = inSandbox('outside');
 
-/** Who we are to the outside services. */
+/** Our ids at third-party services. */
 export const serviceKeys = {
   messagingSite: process.env.EXPO_PUBLIC_MESSAGING_SITE ?? '',
   messagingKey: process.env.EXPO_PUBLIC_MESSAGING_KEY ?? '',
@@ -31,7 +31,8 @@ export const serviceKeys = {
   surveysAlternative: process.env.EXPO_PUBLIC_SURVEYS_ALTERNATIVE ?? '',
 };
 
-// The sandbox plays our website too, under the other name of this machine: the app opens its own address inside itself.
+// The sandbox also serves our website, under this machine's other host name, because links to the app's own origin open
+// in-app.
 const otherName: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 const [, host = ''] = /^http:\/\/([^:/]+)/.exec(sandboxUrl) ?? [];
 const siteInSandbox = otherName[host] && inSandbox('site').replace(host, otherName[host]);
@@ -57,10 +58,10 @@ export const sites = {
 
 export const supportEmail = 'support@dovrel.example';
 
-/** The guarantor partner is invited like any other guarantor, under this address. */
+/** The guarantor partner is invited like any other guarantor, at this e-mail address. */
 export const rentGuarantorEmail = 'applications@rentguarantor.example';
 
-/** Our codes at partners, by which they know who sent a renter. */
+/** Our referral codes at partners. */
 export const partnerCodes = {
   rentGuarantor: 'dovrel',
   laka: 'dovrel',
@@ -68,5 +69,5 @@ export const partnerCodes = {
   boughtByMany: { PID: 'dovrel', AID: 'dovrel' },
 };
 
-/** Whose e-mail address ends like this is staff, and may use the test settings. */
+/** Users with these e-mail domains are staff and may use the test settings. */
 export const staffDomains: readonly string[] = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example').split(',');

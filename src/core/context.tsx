@@ -3,16 +3,18 @@ import type { Context, ReactNode } from 'react';
 
 const shared: Context<unknown>[] = [];
 
-/** A context that reaches the contents of dialogs too, though these are drawn at the root of the app. */
+/** Creates a context that also reaches dialog contents, which render at the root of the app. */
 export const createSharedContext = <Value,>(initial: Value): Context<Value> => {
   const context = createContext(initial);
   shared.push(context as Context<unknown>);
   return context;
 };
 
-/** What all shared contexts hold here, as a wrapper that holds the same for whatever is drawn elsewhere. */
+/**
+ * Captures the current values of all shared contexts, and returns a wrapper that provides them elsewhere in the tree.
+ */
 export const useSharedContexts = () => {
-  // A context that a later screen brings has no value here, and one more wrapper would make what is drawn begin anew.
+  // Ignore contexts that lazy screens register later: adding a provider would remount the children.
   const [present] = useState(() => [...shared]);
   const held: [Context<unknown>, unknown][] = [];
   for (const Shared of present) held.push([Shared, use(Shared)]);

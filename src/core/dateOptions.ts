@@ -1,6 +1,6 @@
 import { CURRENT_YEAR, MONTHS } from './dates';
 
-/** What a select offers. */
+/** An option of a select. */
 export type Option = { label: string; value: string };
 
 const countTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
@@ -8,11 +8,11 @@ const countTo = (count: number) => Array.from({ length: count }, (_, index) => i
 export const getDays = (count = 31): Option[] =>
   countTo(count).map((day) => ({ label: `${day}`.padStart(2, '0'), value: `${day}` }));
 
-/** The months under their full names, given the texts by `label`. */
+/** Month options with full names; the texts are keyed by `label`. */
 export const getMonths = (names: Record<string, string>) =>
   MONTHS.map((month) => ({ ...month, label: names[month.label] }));
 
-/** The months as "Jan", given the texts by `short`. */
+/** Month options such as "Jan"; the texts are keyed by `short`. */
 export const getMonthsShort = (names: Record<string, string>) =>
   MONTHS.map((month) => {
     const name = names[month.short];

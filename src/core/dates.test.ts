@@ -4,7 +4,7 @@ import * as validation from './validation/dateValidation';
 
 const { addMonths, formatDate, getDate } = dates;
 
-// Ten in the morning, so that it is the same day in every time zone that a developer works in.
+// 10:00, so that it is the same day in every developer's time zone.
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 18, 10) }));
 afterEach(() => jest.useRealTimers());
 
@@ -28,9 +28,9 @@ test.each([
   ['a date with hyphens', () => formatDate(dates.getDateByFormat('05-03-2024', 'DD-MM-YYYY')!, 'M'), '3'],
   ['a month later', () => formatDate(addMonths('2024-01-31', 1), 'YYYY-MM-DD'), '2024-02-29'],
   ['months before', () => formatDate(addMonths(new Date(2024, 7, 31, 23), -6), 'YYYY-MM-DD'), '2024-02-29'],
-])('writes %s', (_, write, expected) => expect(write()).toBe(expected));
+])('formats %s', (_, write, expected) => expect(write()).toBe(expected));
 
-test('carries days to the back end and home again', () => {
+test("round-trips days through the back end's format", () => {
   expect(dates.formatDateToISOString({ date: '1', month: '2', year: '2000' })).toBe('2000-02-01T00:00:00.000Z');
   expect(dates.formatDateToISOString({ month: 7, year: 2000 })).toBe('2000-07-01T00:00:00.000Z');
   expect(dates.formatDateToISOString({ date: 31, month: 6, year: 2000 })).toBe('');
@@ -40,7 +40,7 @@ test('carries days to the back end and home again', () => {
   expect(dates.parseAndGetTime('1970-01-01T01:01:00+01:00')).toBe(60);
 });
 
-test('tells when somebody moved in', () => {
+test('formats the move-in month', () => {
   const names = { mar: 'MAR' };
   expect(dates.formatAddressDate({ startDate: { month: 3, year: 2019 } }, names)).toBe('mar 2019');
   expect(dates.formatAddressDate({ startDate: dates.formatISOStringToDate(null) }, names)).toBe('');
@@ -61,16 +61,16 @@ test.each([
   ['three years tomorrow', () => dates.checkDateIs3YearOld(19, 11, 2026), false],
   ['a leap day and three years', () => dates.checkDateIs3YearOld(29, 1, 2023), true],
   ['31 June', () => dates.checkDateIs3YearOld(31, 5, 2023), false],
-])('reckons with %s', (_, reckon, expected) => expect(reckon()).toBe(expected));
+])('calculates %s', (_, reckon, expected) => expect(reckon()).toBe(expected));
 
-test('knows future months from the day on which the app started', () => {
+test('detects future months relative to app start', () => {
   const year = dates.CURRENT_YEAR;
   expect(dates.checkIsFutureDateByYearAndMonth({ month: dates.CURRENT_MONTH + 1, year })).toBe(false);
   expect(dates.checkIsFutureDateByYearAndMonth({ month: '1', year: year + 1 })).toBe(true);
   expect(dates.checkIsFutureDateByYearAndMonth({ month: '', year: 9999 })).toBe(false);
 });
 
-test('offers days, months and years', () => {
+test('lists day, month and year options', () => {
   expect(getDays().slice(8, 10)).toEqual([
     { label: '09', value: '9' },
     { label: '10', value: '10' },
@@ -120,7 +120,7 @@ test.each([
   ),
 );
 
-test('asks for both parts of an optional month', () => {
+test('requires both parts of an optional month', () => {
   const check = validation.monthYearValidationIfFieldIsNotRequired;
   expect(check({ month: '3' })).toEqual({ month: 'required', year: 'required' });
   expect(check()).toEqual({});

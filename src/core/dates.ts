@@ -1,7 +1,7 @@
 /**
- * Dates without a library. A calendar day (a birth date, a rent date) is a `Date` at midnight UTC and shows the same
- * day in every time zone; any other `Date` is a moment and shows in the device's time. Patterns are written with
- * D DD, M MM MMM MMMM, YY YYYY, ddd, HH, mm and A; every other character stands for itself.
+ * Date helpers. A calendar day (a birth date, a rent date) is a `Date` at midnight UTC and is formatted the same in
+ * every time zone; any other `Date` is an instant and is formatted in local time. Pattern tokens: D DD, M MM MMM MMMM,
+ * YY YYYY, ddd, HH, mm and A; other characters are literal.
  */
 export const DATE_FORMAT = 'DD/MM/YYYY';
 export const DATE_TIME_DASHED_FORMAT = 'DD/MM/YYYY - HH:mm A';
@@ -19,15 +19,15 @@ export const M = 'M';
 export const YYYY = 'YYYY';
 export const DDD_MMM_DD_YYYY_00_00_00 = 'ddd MMM DD YYYY 00:00:00';
 
-/** What an impossible or unreadable date is written as. */
+/** The formatted value of an invalid date. */
 export const INVALID_DATE = 'Invalid date';
 
-/** A number, or the text of a picker's value. */
+/** A number, or a picker's string value. */
 export type DatePart = number | string;
 /** Months count from 1. */
 export type MonthYear = { month?: DatePart; year?: DatePart };
 export type DayMonthYear = MonthYear & { date?: DatePart };
-/** A date, a day as "YYYY-MM-DD" or an ISO text. */
+/** A `Date`, a "YYYY-MM-DD" string or an ISO string. */
 export type DateValue = Date | string;
 
 const DAY = 86_400_000;
@@ -42,11 +42,11 @@ export const MONTHS = monthNames.map((name, index) => ({
   short: name.slice(0, 3).toLowerCase(),
 }));
 
-/** The same date with its UTC parts set to what calendar and clock show here: all reckoning is done on these. */
+/** Shifts a date so that its UTC fields equal the local ones. All calculations use UTC fields. */
 const asShown = (date: Date) =>
   date.getTime() % DAY === 0 ? date : new Date(date.getTime() - date.getTimezoneOffset() * MINUTE);
 
-/** The calendar day that it is here and now. */
+/** Today's local date as a calendar day. */
 export const today = () => new Date(Math.floor(asShown(new Date()).getTime() / DAY) * DAY);
 
 /** The calendar day; parts beyond their range roll over into the next month or year. `month` counts from 0. */
@@ -69,7 +69,7 @@ export const CURRENT_DAY_OF_MONTH = atStart.getUTCDate();
 export const CURRENT_MONTH_YEAR = `${CURRENT_MONTH}-${CURRENT_YEAR}`;
 export const TOTAL_DAYS_IN_MONTH = getDate(0, CURRENT_MONTH + 1, CURRENT_YEAR).getUTCDate();
 
-/** Reads a day by a pattern of numbers, one- and two-digit days and months alike; nothing for an empty text. */
+/** Parses a day with a numeric pattern, accepting one- and two-digit days and months. Undefined for an empty string. */
 export const getDateByFormat = (text: string | null | undefined, pattern: string) => {
   if (!text) return null;
   const numbers = text.match(/\d+/g) ?? [];
@@ -83,7 +83,7 @@ export const getDateByFormat = (text: string | null | undefined, pattern: string
 
 const toDate = (value: DateValue) => {
   if (typeof value !== 'string') return value;
-  // Engines disagree about impossible days.
+  // JavaScript engines differ in how they parse impossible days.
   const isDay = /^\d{4}-\d\d-\d\d$/.test(value);
   return (isDay && getDateByFormat(value, DATE_FORMAT_DASHED)) || new Date(value);
 };
@@ -105,7 +105,6 @@ const written: Record<string, (date: Date) => string | number> = {
   A: (date) => (date.getUTCHours() < 12 ? 'AM' : 'PM'),
 };
 
-/** Writes a date by a pattern. */
 export const formatDate = (value: DateValue, pattern: string) => {
   const date = asShown(toDate(value));
   if (Number.isNaN(date.getTime())) return INVALID_DATE;
@@ -130,13 +129,13 @@ export const formatDayMonthYearToSlash = (day: DatePart, month: DatePart, year: 
 export const formatDayMonthYearToDash = (day: DatePart, month: DatePart, year: DatePart) =>
   formatDate(getDateMoment(day, month, year), DATE_FORMAT_DASHED);
 
-/** The day as the back end takes it, at midnight UTC; a missing day is the 1st, an impossible date the empty text. */
+/** The day in the back end's format, at midnight UTC. A missing day defaults to the 1st; an invalid date gives ''. */
 export const formatDateToISOString = ({ date, month, year }: DayMonthYear) => {
   const day = getDateMoment(Number(date) || 1, Number(month) - 1, Number(year));
   return Number.isNaN(day.getTime()) ? '' : day.toISOString();
 };
 
-/** The parts of an ISO text, months from 1; not-a-number each when it can't be read. */
+/** The parts of an ISO string, with months from 1. All NaN if it is invalid. */
 export const formatISOStringToDate = (text?: string | null) => {
   const date = asShown(toDate(text ?? ''));
   return { date: date.getUTCDate(), month: date.getUTCMonth() + 1, year: date.getUTCFullYear() };
@@ -148,7 +147,7 @@ export const parseAndGetTime = (text: string) => {
   return Math.floor(new Date(lacksOffset ? `${text}Z` : text).getTime() / 1000);
 };
 
-/** "mar 2019" from the day on which somebody moved in; empty when it isn't known. */
+/** Formats a move-in date as "mar 2019"; '' if unknown. */
 export const formatAddressDate = (
   address: { startDate?: DayMonthYear | null },
   shortMonths: Record<string, string>,
@@ -169,10 +168,10 @@ export const addMonths = (value: DateValue, count: number) => {
   return getDate(Math.min(date.getUTCDate(), getDate(0, month + 1, year).getUTCDate()), month, year);
 };
 
-/** Whole days since a date; the empty text for none. */
+/** Whole days since a date; '' without one. */
 export const getDaysBetween2Dates = (value?: DateValue | null) => (value ? daysBetween(value) : '');
 
-/** Whether the date has passed; so has none at all. */
+/** Whether the date has passed. True for a missing date. */
 export const checkDateExpire = (value?: DateValue | null) => !value || asShown(new Date()) > asShown(toDate(value));
 
 /** Whether the month begins after the day on which the app started. */

@@ -23,7 +23,7 @@ test.each([
   [formatters.formatValue('-1234.56', true), '£1,235'],
   [formatters.formatValue(0, true), '£0'],
   [formatters.formatValue(null), ''],
-])('%s is money', (text, expected) => expect(text).toBe(expected));
+])('formats money: %s', (text, expected) => expect(text).toBe(expected));
 
 test.each([
   [formatters.onlyNums('£ 1,234.50 '), '1,234.50'],
@@ -38,15 +38,15 @@ test.each([
   [formatters.formatPostcode(' ls11aa'), 'ls1 1aa'],
   [formatters.formatPostcode('EC1A  1BB'), 'EC1A 1BB'],
   [formatters.formatPostcode('75001 '), '75001'],
-])('%j comes out', (result, expected) => expect(result).toBe(expected));
+])('formats as %j', (result, expected) => expect(result).toBe(expected));
 
-test('makes random texts', () => {
+test('generates random strings', () => {
   expect(formatters.generateRandomString()).toMatch(/^[0-9a-f]{40}$/);
   expect(formatters.generateRandomString(7)).toHaveLength(6);
   expect(formatters.generateRandomString()).not.toBe(formatters.generateRandomString());
 });
 
-test('lists each country once, ours first and the others by name', () => {
+test('lists each country once, the UK first and the rest alphabetically', () => {
   const [first, ...others] = COUNTRIES_LIST.map(({ label }) => label);
   expect(first).toBe('United Kingdom');
   expect(new Set(others).size).toBe(248);

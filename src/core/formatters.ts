@@ -23,12 +23,12 @@ export const currencyCodeToSymbol = (code: string) => (Object.hasOwn(symbols, co
 
 type Amount = number | string | null | undefined;
 
-/** Written by hand, since phones and browsers round halves and group digits each in their own way. */
+/** Hand-written because Hermes and browsers round halves and group digits differently. */
 const money = (amount: Amount, currency: string | null | undefined, digits: 0 | 2, separator: string) => {
   const value = Number(amount ?? 0);
   const symbol = currencyCodeToSymbol(currency || 'GBP');
   if (!Number.isFinite(value)) return `${symbol}-`;
-  // 1.005 is held as a little less: 15 digits are what was meant.
+  // 1.005 is stored as 1.00499…; 15 significant digits recover the intended value.
   const units = Math.round(Number((Math.abs(value) * 10 ** digits).toPrecision(15)));
   const text = `${units}`.padStart(digits + 1, '0');
   const whole = text.slice(0, text.length - digits).replace(/\B(?=(\d{3})+$)/g, separator);
@@ -50,7 +50,7 @@ const inPounds = (amount: Amount, isCents: boolean) => (isCents ? Number(amount 
 export const formatPaymentLegacy = (amount: Amount, currency?: string | null, isCents = false, hasPence = false) =>
   money(inPounds(amount, isCents), currency, hasPence ? 2 : 0, '');
 
-/** "£1,234.50" for a record of options; for a bare amount the same as `formatPaymentLegacy`. */
+/** Formats "£1,234.50" from an options object; with a plain amount, the same as `formatPaymentLegacy`. */
 export const formatPayment = (
   payment: PaymentOptions | Amount,
   ...rest: [currency?: string | null, isCents?: boolean, hasPence?: boolean]
@@ -60,17 +60,17 @@ export const formatPayment = (
   return money(inPounds(amount, isCents), currency, digits ? 2 : 0, ',');
 };
 
-/** "£1,234.50" without its sign, or "£1,235"; nothing for no amount. */
+/** Formats the absolute amount as "£1,234.50" or "£1,235"; empty without an amount. */
 export const formatValue = (amount: Amount | false, isWhole = false) =>
   amount || amount === 0 ? money(Math.abs(Number(amount)), 'GBP', isWhole ? 0 : 2, ',') : '';
 
-/** Digits, full stops and commas of what was typed. */
+/** Keeps only digits, full stops and commas. */
 export const onlyNums = <Typed extends string | null | undefined>(text: Typed) =>
   text ? text.replace(/[^\d.,]/g, '') : text;
 
 export const nullToString = <Value>(value: Value) => (value === null ? '' : value) as Exclude<Value, null> | '';
 
-/** Each word with a capital; the other letters stay as they are. */
+/** Capitalises each word and leaves the other letters unchanged. */
 export const capitalize = (text: string) => text.replace(/(^|\s)\w/g, (start) => start.toUpperCase());
 
 /** "home_contents_insurance" */
@@ -83,12 +83,12 @@ export const formatTestId = formatSlug;
 
 export const convertStringToNumber = (text: string | null | undefined) => Number(text || 0);
 
-/** Puts the blank into a UK postcode, where the back end wants it; leaves anything else alone but for blanks around. */
+/** Inserts the space into a UK postcode, as the back end expects. Anything else is only trimmed. */
 export const formatPostcode = (text: string) => {
   const code = text.replace(/\s/g, '');
   return postCodeRegex.test(code) ? `${code.slice(0, -3)} ${code.slice(-3)}` : text.trim();
 };
 
-/** So many hexadecimal digits that nobody can guess. */
+/** A cryptographically random hex string of the given length. */
 export const generateRandomString = (length = 40) =>
   Array.from(randomBytes(Math.floor(length / 2)), (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -1,11 +1,11 @@
 import { contentUrl, partnerCodes, sites, webAppUrl } from './config';
 
-/** There is one environment: settings that differ by it take their first value. */
+/** There is one environment: per-environment settings use their first value. */
 export const getEnv = <Value>(production: Value, _other?: unknown) => production;
 
-/** Addresses that begin with this one open inside the app. */
+/** URLs with this prefix open inside the app. */
 export const currentWebAppUrl = webAppUrl;
-/** A picture's address is this one, "/" and the picture's id. */
+/** An image's URL is this, "/" and its id. */
 export const directusAssetsUrl = contentUrl;
 
 /** Paths of the app to which hosted checkout pages return. */
@@ -34,7 +34,7 @@ export const RTR_VALID_DOCUMENTS_LINK = article('Generating-your-Right-to-Rent-s
 export const IDV_VALID_DOCUMENTS = article('Documents-for-identity-verification');
 export const INCOME_HELP_LINK = `${help}/sections/Income`;
 
-/** The help with signing up. */
+/** Sign-up help. */
 export const REGISTRATION_HELP_LINK = article('Registering-on-Dovrel');
 export const HELP_CENTRE_LINK = help;
 
@@ -43,7 +43,7 @@ export const TERMS_AND_CONDITIONS = `${sites.dovrel}/legal/terms-of-service`;
 export const DOVREL_TC_LINK = TERMS_AND_CONDITIONS;
 export const DOVREL_RENT_CONTACT_US = `${sites.dovrel}/contact-us`;
 
-/** How credit reference agencies use what they are told. */
+/** How credit reference agencies use personal data. */
 export const DOVREL_REFERENCING_TC_LINK = `${sites.experian}/legal/crain/`;
 export const EQUIFAX_TC_LINK = `${sites.equifax}/crain/`;
 export const TRANSUNION_TC_LINK = `${sites.transUnion}/legal/privacy-centre?#pc-credit-reference`;
@@ -63,6 +63,6 @@ export const ServicesURL = {
   commuterClub: `${sites.commuterClub}/dovrel`,
 };
 
-/** The guarantor partner's site, told who comes. */
+/** The guarantor partner's site, with the referral parameters. */
 export const getRentGuarantorRedirectLink = ({ userId }: { userId: number | string }) =>
   `${sites.rentGuarantor}?userId=${userId}&ref=${rentGuarantor}`;

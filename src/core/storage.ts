@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { reported } from './services/reported';
 
-/** How long a thing is kept: for one session, until its renter signs out or another one signs in, or with the device. */
+/** How long a key is kept: for one session, until the renter signs out or another signs in, or permanently. */
 export type Lifetime = 'session' | 'renter' | 'device';
 
-/** Everything that the app keeps on the device. A key that isn't named here can't be written. */
+/** All storage keys, with their lifetimes. Unlisted keys can't be written. */
 export const storageLifetimes = {
   loginData: 'session',
   leasecardData: 'session',
@@ -39,9 +39,9 @@ export const storageLifetimes = {
   LAST_VISITED_DATE_BUDGET_TRACKER: 'renter',
   checklistSuccessDialogIsShown: 'renter',
 
-  // Who used the device last, so that the next one to sign in finds nothing of theirs.
+  // The last renter's id, so that their data can be cleared when someone else signs in.
   lastRenter: 'device',
-  // Links bring these before anybody has signed in.
+  // Set from links, before sign-in.
   referralData: 'device',
   primaryIntention: 'device',
   intendedLocation: 'device',
@@ -53,7 +53,7 @@ export const storageLifetimes = {
   offersDialog: 'device',
 } as const satisfies Record<string, Lifetime>;
 
-/** Marks kept for each renter under their id: which requests they answered, when a prompt was last shown. */
+/** Per-renter keys, which include the renter's id: answered requests, and when a prompt was last shown. */
 const renterMarks = [
   '-connections',
   '-enablePushNotificationsShown',
@@ -66,7 +66,7 @@ export type StorageKey = keyof typeof storageLifetimes | `${string}${(typeof ren
 const asked = <Result>(operation: string, work: () => Promise<Result>) =>
   reported(`[Local Storage]: Failed to ${operation}`, work);
 
-/** Texts kept on the device. A failure is reported (the key, never the value) and passed on. */
+/** String storage. Failures are reported (with the key, never the value) and rethrown. */
 export const LocalStorage = {
   getItem: (key: StorageKey) => asked(`getItem ${key}`, () => AsyncStorage.getItem(key)),
   setItem: (key: StorageKey, value: string) => asked(`setItem ${key}`, () => AsyncStorage.setItem(key, value)),
@@ -78,7 +78,7 @@ export const LocalStorage = {
     asked(`multiRemove ${JSON.stringify(keys)}`, () => AsyncStorage.multiRemove(keys)),
 };
 
-/** The record kept under a key. What can't be read counts as absent, so that nothing old can block a renter. */
+/** Reads a JSON value. Unreadable data counts as absent, so that stale formats can't block a renter. */
 export const readRecord = async <Value>(key: StorageKey): Promise<Value | undefined> => {
   const text = await LocalStorage.getItem(key);
   try {
@@ -90,7 +90,7 @@ export const readRecord = async <Value>(key: StorageKey): Promise<Value | undefi
 
 export const writeRecord = (key: StorageKey, value: unknown) => LocalStorage.setItem(key, JSON.stringify(value));
 
-/** The keys on the device that live no longer than this. */
+/** The stored keys with this lifetime or a shorter one. */
 export const keysOf = async (lifetime: Exclude<Lifetime, 'device'>): Promise<StorageKey[]> => {
   const table: Record<string, Lifetime | undefined> = storageLifetimes;
   const isRenters = (key: string) => table[key] === 'renter' || renterMarks.some((end) => key.endsWith(end));

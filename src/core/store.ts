@@ -2,17 +2,16 @@ import type { Action } from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 /**
- * The whole state tree. Who adds a key to it says so here by declaration merging
- * (`declare module '@/core/store' { interface RootState { router: RouterState } }`),
- * so that every layer reads the same type and none imports from above.
+ * The root state. Each slice adds its key by declaration merging (`declare module '@/core/store' { interface RootState
+ * { router: RouterState } }`), so that all layers share the type without importing from a higher one.
  */
 // oxlint-disable-next-line typescript/no-empty-interface, typescript/no-empty-object-type
 export interface RootState {}
 
-/** An action that is a function: the store calls it with its dispatch and hands back what it returns. */
+/** A function action. `dispatch` calls it and returns its result. */
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
-/** Asynchronous work: requests, and what follows from their answers. */
+/** An async thunk. */
 export type AsyncAction<Result = void> = Thunk<Promise<Result>>;
 
 export type AppDispatch = {

@@ -50,7 +50,7 @@ export const colors = {
   iris: '#665bb3',
   blueberry: '#372e7d',
   faqHead: '#6565c1',
-  /** The ground that large pictures stand on, for what follows below them. */
+  /** The background of large pictures, for continuing it below them. */
   pictureGround: '#d4ceff',
   // Blues
   blueLight: '#EAEAFF',
@@ -241,7 +241,7 @@ export const colors = {
   shadowColor003: 'rgba(0, 0, 0, 0.03)',
   shadowColor03: 'rgba(0, 0, 0,0.5)',
   shadowColor04: 'rgba(0, 0, 0,0.6)',
-  // Text on light ground
+  // Text on light backgrounds
   primaryText: '#6054d2',
   errorText: '#cf1639',
   successText: '#057350',
@@ -287,7 +287,7 @@ const buttons = {
     textColor: colors.primaryText,
     disabledBackground: transparent,
   },
-  // White on the palette's `error` falls just short of what can be read.
+  // White on the palette's `error` has slightly too little contrast.
   error: {
     background: colors.errorText,
     activeBackground: colors.errorText,
@@ -367,16 +367,15 @@ export type ButtonVariant = keyof typeof buttons;
 export const constants = {
   /** Side padding of a page, and the negative margin of bands that reach across it. */
   safeArea: 20,
-  /** As measured at start. */
+  /** Measured at start. */
   statusbarHeight: initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0,
-  /** What the phone's own bar takes of the lower edge. */
+  /** The bottom inset taken by the phone's system bar. */
   bottomInset: initialWindowMetrics?.insets.bottom ?? 0,
-  /** The widest and tallest area that the app draws in. */
+  /** The maximum size of the app's content area. */
   maxScreenWidth: 625,
   maxScreenHeight: 1080,
 };
 
-/** What a component sees as its theme. */
 export type Theme = Record<ColorName, string> & {
   buttons: Record<ButtonVariant, ButtonColors>;
   constants: typeof constants;
@@ -386,7 +385,7 @@ export type Theme = Record<ColorName, string> & {
 
 export const defaultTheme: Theme = { ...colors, buttons, constants, primaryTitleColor: colors.primaryText };
 
-/** A theme made from the one around it. The same one gives the same result, so that styles made for it are kept. */
+/** Derives a theme from its parent. Memoised per parent, so that cached styles are reused. */
 const derive = (change: (theme: Theme) => Partial<Theme>) => {
   const made = new WeakMap<Theme, Theme>();
   return (theme: Theme): Theme => {
@@ -421,7 +420,7 @@ export const blueTheme = derive(({ white }) => ({
   },
 }));
 
-/** A partner's colour in place of ours; `text` is its readable twin. */
+/** Uses a partner's colour as the primary; `text` is its high-contrast variant. */
 const partnerTheme = (color: string, disabledBackground: string, text: string) => {
   const pressed = { activeBackground: color, disabledBackground };
   const partnerButtons = {
@@ -438,7 +437,7 @@ export const anorakTheme = partnerTheme(colors.colorAnorak, colors.colorLightAno
 /** The contents-insurance flow of Urban Jungle. */
 export const urbanJungleTheme = partnerTheme(colors.colorUrbanJungle, colors.colorLightUrbanJungle, '#b03a18');
 
-/** How a status looks. The colours are for icons and fills and follow no derived theme. */
+/** The style of a status. The colours are for icons and fills, and ignore derived themes. */
 export type StatusLook = {
   color: string;
   iconName?: 'clock' | 'close-circle' | 'error' | 'tick-circle';
@@ -451,7 +450,7 @@ const required: StatusLook = { color: colors.error, iconName: 'error', name: 're
 
 const looks = <Name extends string>(table: Record<Name, StatusLook>) => table;
 
-/** The looks by status in lower case. */
+/** Styles by lower-case status. */
 export const STATUSES = looks({
   error: { color: colors.error, iconName: 'close-circle', name: 'error' },
   fail: { color: colors.error, iconName: 'error', name: 'fail' },
@@ -474,6 +473,6 @@ export const STATUSES = looks({
 
 export type StatusName = keyof typeof STATUSES;
 
-/** The look of a status; nothing for an absent or unknown one. */
+/** The style of a status; undefined for a missing or unknown one. */
 export const statusLook = (status = ''): StatusLook | undefined =>
   Object.hasOwn(STATUSES, status) ? STATUSES[status as StatusName] : undefined;

@@ -13,7 +13,7 @@ export type Toast = Required<Omit<ToastOptions, 'onPress'>> & Pick<ToastOptions,
 let host: ((toast: Toast) => void) | undefined;
 let waiting: Toast[] = [];
 
-/** The one place that draws toasts takes them from here; those raised before it stood come first. */
+/** Subscribes the toast host. Toasts raised before it mounted are delivered first. */
 export const hostToasts = (show: (toast: Toast) => void) => {
   host = show;
   for (const toast of waiting) show(toast);
@@ -31,7 +31,7 @@ const raise =
     else waiting.push(toast);
   };
 
-/** Short notices at the top of the screen, from wherever in the code. */
+/** Shows toasts at the top of the screen; callable from anywhere. */
 export const ToastController = {
   showSuccess: raise('success'),
   showNormal: raise('normal'),

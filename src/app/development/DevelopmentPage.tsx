@@ -1,4 +1,4 @@
-// What the samples read of the store.
+// Adds the slices that the samples read.
 import '../signedIn';
 import { ScrollView, View } from 'react-native';
 import { history } from '@/core/navigation/history';
@@ -23,7 +23,7 @@ const useStyles = createStyles((theme) => ({
   chosen: { backgroundColor: theme.primaryText },
   chosenText: { color: theme.white },
   sample: { gap: 8 },
-  // Dashed, so that nobody takes it for a part of what it holds.
+  // Dashed, so that the frame isn't mistaken for part of the sample.
   box: { borderWidth: 1, borderStyle: 'dashed', borderColor: theme.greyMedium },
   screen: { height: 600 },
 }));
@@ -66,7 +66,7 @@ const Samples = ({ name, section }: { name: string; section: Section }) => {
   });
 };
 
-/** Shows every part of the app by itself, to look at while it is made. One sample alone fills the screen. Not in production builds. */
+/** The component gallery. A single sample fills the screen. Not in production builds. */
 export default function DevelopmentPage() {
   const styles = useStyles();
   const { section: name = Object.keys(sections)[0], sample } = useQuery();

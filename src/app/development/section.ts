@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** Some parts of the app, each drawn by itself. */
+/** A group of samples in the gallery. */
 export type Section = {
   title: string;
   samples: Record<string, Sample | Sample['draw']>;
@@ -8,7 +8,7 @@ export type Section = {
 
 type Sample = {
   draw: ComponentType;
-  /** It fills a screen; shown with a height of its own beside others. */
+  /** A full-screen sample; it gets a fixed height when listed with others. */
   isPage: boolean;
 };
 

@@ -17,7 +17,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryDark,
     borderBottomWidth: 1,
     borderColor: theme.divider,
-    // A phone's clock and signs stand over the top of the window.
+    // The status bar overlaps the top of the window on phones.
     paddingTop: constants.statusbarHeight + 4,
     paddingBottom: 4,
     paddingHorizontal: 20,
@@ -60,7 +60,7 @@ const Reminder = () => {
 /** Reminds a member of staff that they act in a renter's name, and lets them out. */
 export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
   const isGhost = useAppSelector((state) => Boolean(state.auth.ghostId));
-  // The page stays in its place, or it would begin anew in the middle of the sign-in.
+  // `children` keeps its position in the tree, or it would remount during sign-in.
   return (
     <>
       {isGhost && <Reminder />}

@@ -13,7 +13,7 @@ import { usePhone } from '../phone';
 import { readReferrals } from './arrival';
 import type { ReferralEntry } from './arrival';
 
-/** Days for which a referral counts. */
+/** How many days a referral stays valid. */
 const referralLife = 5;
 
 const isFresh = ({ saveDate }: ReferralEntry) => Boolean(saveDate) && daysBetween(saveDate) <= referralLife;
@@ -25,7 +25,7 @@ const sendReferrals = async (userID: string) => {
   try {
     await post('/connections/referred-by', { referrals });
   } catch (failure) {
-    // They stay on the device for the next try.
+    // The referrals stay in storage for the next attempt.
     showFailure(failure);
     return;
   }
@@ -42,7 +42,7 @@ const showScheduledReview = async () => {
 // Each has reported its own failure; none of them is the renter's business.
 const dropped = () => {};
 
-/** What happens once somebody is signed in, on whatever page. */
+/** Runs the effects that follow a sign-in, on any page. */
 export const SignedIn = ({ children }: { children: ReactNode }) => {
   const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
   const userId = useAppSelector((state) => state.auth.user.id);

@@ -5,13 +5,13 @@ import { parseQuery } from '@/core/navigation/query';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import { OPTIONS } from '@/core/domain/whyJoined';
 
-/** Who sent a renter to us, as a link said. */
+/** A referral read from a link's query. */
 export type ReferralEntry = { refKey: string; refType: string; saveDate: string };
 
-/** The names of referrals in a query, and their types at the back end. */
+/** Maps query parameter names to the back end's referral types. */
 export const referralTypes: Record<string, string> = { refBranch: 'BRANCH' };
 
-/** The referrals that the device keeps. What can't be one is left out. */
+/** Reads the stored referrals, skipping malformed entries. */
 export const readReferrals = async () => {
   const entries = await readRecord<Partial<ReferralEntry>[]>('referralData');
   const isReferral = (entry: Partial<ReferralEntry> | null): entry is ReferralEntry =>
@@ -19,7 +19,7 @@ export const readReferrals = async () => {
   return Array.isArray(entries) ? entries.filter(isReferral) : [];
 };
 
-/** Keeps what a link's query says of who sent the renter and what they want, until somebody has signed in. */
+/** Stores the referrals and `primaryIntention` of a query until someone signs in. */
 export const captureQuery = async (search: string) => {
   const saveDate = formatDate(new Date(), YYYY_MM_DD);
   const query = parseQuery(search);
@@ -39,7 +39,7 @@ export const captureQuery = async (search: string) => {
 const holdsSecret = ({ pathname, search }: Location) =>
   maskTokens(pathname) !== pathname || parseQuery(search).token !== undefined;
 
-/** Keeps where the renter wanted to go, for the end of the sign-up. Pages about signing in are no such place, and a secret must not outlive its page. */
+/** Stores the page to open after sign-up. Auth pages and URLs that carry a token are not stored. */
 export const keepIntendedLocation = (location: Location) => {
   const { pathname, search, hash, state, key } = location;
   const isPlace = !pathname.includes('auth') && !holdsSecret(location);

@@ -10,7 +10,7 @@ import { USER_GROUPS } from '@/state/shared/session/profile';
 
 const pause = 60_000;
 
-/** Checks the kept session at start and on each return to the app, at most once a minute. */
+/** Checks the stored session at start and whenever the app returns to the foreground, at most once a minute. */
 export const useSessionCheck = () => {
   const dispatch = useAppDispatch();
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -20,7 +20,7 @@ export const useSessionCheck = () => {
     void dispatch(checkAuthentication());
     let before = AppState.currentState;
     const checkAgain = async () => {
-      // Nothing that this page holds is for whoever signed in on another tab.
+      // Reload, so that a renter who signed in on another tab never sees this tab's data.
       if (isWeb && (await dispatch(isSessionReplaced()))) reloadApp();
       else await dispatch(checkAuthentication());
     };
@@ -46,7 +46,7 @@ export const useSessionCheck = () => {
   }, [dispatch]);
 };
 
-/** Tells the feedback widget whom it serves. */
+/** Identifies the user to the feedback widget. */
 export const useFeedbackWidget = () => {
   const dispatch = useAppDispatch();
   const { ghostId, isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);

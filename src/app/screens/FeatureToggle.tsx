@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** Switches features off and on again until the next start. */
+/** Toggles features until the app restarts. */
 export default function FeatureToggle() {
   const styles = useStyles();
   const dispatch = useAppDispatch();

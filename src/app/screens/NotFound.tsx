@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/store';
 import { notFound } from '@/core/texts/errorPages';
 import { GenericError } from '@/ui/page/GenericError';
 
-/** For an address that no route table knows. */
+/** Shown when no route matches. */
 export default function NotFound() {
   const dispatch = useAppDispatch();
   return (

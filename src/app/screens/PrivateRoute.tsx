@@ -12,7 +12,7 @@ import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 import { SignedIn } from '../parts/SignedIn';
 
-/** Staff's test switches: what the device holds, and "off" for whoever signs in without any. */
+/** Restores the staff test settings from storage; sandbox mode defaults to off. */
 const useTestSettings = (isSignedIn: boolean) => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(restoreTestSettings()).catch(() => {}), [dispatch]);
@@ -29,7 +29,7 @@ const useTestSettings = (isSignedIn: boolean) => {
 /** Payment pages return here without a session. */
 const openPages = [stripePaymentURL, stripeSubscriptionPaymentURL];
 
-/** The gate to everything that belongs to a renter. Who isn't signed in comes back here afterwards. */
+/** Guards the routes that need a session. Signed-out visitors return here after signing in. */
 export default function PrivateRoute({ children }: { children?: ReactNode }) {
   const { isAuthChecked, isAuthenticated, isLoggedOut } = useAppSelector((state) => state.auth);
   const { pathname, search } = useLocation();

@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/store';
 import { serverUnavailable } from '@/core/texts/errorPages';
 import { GenericError } from '@/ui/page/GenericError';
 
-/** Where every page leads while the back end is down. */
+/** Shown when the back end responds with 503. */
 export default function ServerUnavailable() {
   const dispatch = useAppDispatch();
   return (

@@ -54,7 +54,7 @@ const dialogs = [
 
 const addressOf = (dialog: string) => (dialog === DIALOGS_TO_DEBUG.none ? '' : `/home?debugDialogName=${dialog}`);
 
-/** Cuts single bank connections. */
+/** Disconnects individual bank connections. */
 const Connections = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -76,7 +76,7 @@ const Connections = () => {
   );
 };
 
-/** Opens any page, or one of the dialogs that fall due by themselves. */
+/** Opens any page, or one of the dialogs that normally open automatically. */
 const Destination = ({ debugDialog }: Pick<Settings, 'debugDialog'>) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -154,7 +154,7 @@ const Settings = () => {
   );
 };
 
-/** Switches and tools for staff who test the app. For everybody else there is no such page. */
+/** Switches and tools for staff. Everyone else gets the not-found page. */
 export default function TestSettings() {
   return useIsStaff() ? <Settings /> : <NotFound />;
 }

@@ -4,7 +4,7 @@ import { addSlices } from '../store';
 
 addSlices(signedInSlices);
 
-/** Stands around pages that need no session but read what belongs to one: they are drawn once the state is whole. */
+/** Wraps public pages that read signed-in slices, so that those are in the store before they render. */
 export default function WithSignedInSlices({ children }: { children?: ReactNode }) {
   return children;
 }

@@ -7,8 +7,8 @@ import type { AppDispatch, RootState, Thunk } from '../store';
 type Dispatchable = Thunk<unknown> | { type: string };
 
 /**
- * Runs actions that are functions. Two things happen for all of them: a failure that nobody has told is told, and once
- * the renter has gone elsewhere the action can't navigate any more, so nobody is pulled away from a later page.
+ * Thunk middleware with two additions: it shows failures that weren't shown yet, and it drops a thunk's navigation once
+ * the user has navigated away, so that a slow request can't pull them off a later page.
  */
 export const asyncActions: Middleware<object, RootState> = (store) => (next) => (action) => {
   if (typeof action !== 'function') return next(action);
@@ -18,7 +18,7 @@ export const asyncActions: Middleware<object, RootState> = (store) => (next) => 
     if (!isHistoryCall(inner)) return store.dispatch(inner);
     if (place !== navigationCount()) return undefined;
     store.dispatch(inner);
-    // Going back happens later in the browser, and is then counted as one move.
+    // Going back is asynchronous in the browser and will count as one navigation.
     place = inner.payload.method === 'go' && place === navigationCount() ? place + 1 : navigationCount();
     return undefined;
   };

@@ -17,7 +17,7 @@ const open = async () => {
 
 const names = (saves: Save[]) => saves.map(({ name }) => name);
 
-test('one save runs after another, and whoever finishes waits for all of them', async () => {
+test('saves run in sequence, and finish waits for all of them', async () => {
   const { later, finish, begun, save } = await open();
   later('rent', save('rent'));
   const first = finish();
@@ -36,7 +36,7 @@ test('one save runs after another, and whoever finishes waits for all of them', 
   await Promise.all([first, ...others]);
 });
 
-test('what could not be saved fails the submission and is tried again; closing the screen saves at once', async () => {
+test('a failed save fails the submission and is retried; unmounting saves immediately', async () => {
   const { later, finish, begun, save, unmount } = await open();
   later('rent', save('rent'));
   const outcome = finish().catch((failure: unknown) => failure);

@@ -13,18 +13,18 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
       try {
         await dispatch(action);
       } catch (failure) {
-        // Kept for the next try, unless something newer waits in its place.
+        // Requeue for the next attempt, unless a newer action has replaced it.
         if (!waiting.has(name)) waiting.set(name, action);
         throw failure;
       }
     }
   };
 
-  /** Saves what waits, now. Fails when something can't be saved: await it before a submission. */
+  /** Flushes pending saves and rejects if one fails. Await it before submitting. */
   const finish = async (): Promise<void> => {
     clearTimeout(timer);
     if (running) {
-      // Several may wait for the same save: whoever comes second waits for what the first one then begins.
+      // Wait for the running save, then flush whatever was queued meanwhile.
       await running.catch(() => {});
       return finish();
     }
@@ -34,19 +34,22 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
     await running;
   };
 
-  /** Saves after a pause in the typing, the newest action under each name. Make the action of the values at the edit: when it runs, the form may be gone. */
+  /**
+   * Debounces a save; the latest action per name wins. Build the action from the values at the time of the edit, since
+   * the form may be unmounted when it runs.
+   */
   const later = (name: string, action: AsyncAction<unknown>) => {
     waiting.delete(name);
     waiting.set(name, action);
     clearTimeout(timer);
-    // A failure has been told by then, and what failed waits for the next try.
+    // The failure has been shown, and the action stays queued for the next attempt.
     timer = setTimeout(() => void finish().catch(() => {}), pause);
   };
 
   return { later, finish };
 };
 
-/** Saves while the renter types, one save after another; at once when the screen closes or turns to another record. */
+/** Saves in sequence while the user types. Flushes on unmount and when `id` changes. */
 export const useAutosave = (id: string | number = '', pause = 800) => {
   const dispatch = useAppDispatch();
   const [autosaves] = useState(() => new Map<string | number, ReturnType<typeof createAutosave>>());

@@ -9,14 +9,14 @@ type Report = {
   error: unknown;
   dispatch: AppDispatch;
   errors: ErrorTexts;
-  /** Makes the slice's failure action of the message. */
+  /** Creates the slice's failure action from the message. */
   onFailure?: (message: string) => Action;
   subTitleMessage?: string;
-  /** Ends the submission of a form, which then shows the message under its fields. */
+  /** Also throws a `SubmissionError`, so that the form shows the message. */
   withSubmissionError?: boolean;
 };
 
-/** Shows a failure and records it in its slice. One that has been dealt with only ends the slice's loading. */
+/** Shows a failure and records it in its slice. A silent failure only ends the slice's loading state. */
 export const errorHandler = ({ error, dispatch, errors, onFailure, subTitleMessage, withSubmissionError }: Report) => {
   const title = showFailure(error, { subTitle: subTitleMessage, errors });
   if (onFailure) dispatch(onFailure(title));
@@ -30,7 +30,7 @@ type FormReport = Pick<Report, 'error' | 'dispatch' | 'onFailure'> & {
 const fieldsIn = (failure: unknown) =>
   (failure as { error?: { errors?: { path: string }[] } } | undefined)?.error?.errors?.map(({ path }) => path);
 
-/** The same for the submission of a form: it names the fields that the back end refused. */
+/** `errorHandler` for form submissions: also lists the fields that the back end rejected. */
 export const submitFormHandler = ({ errorTranslations: errors, error, ...report }: FormReport) => {
   const fields = fieldsIn(error);
   const subTitleMessage = fields && errors.checkOutFields + fields.join('\n');

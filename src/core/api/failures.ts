@@ -3,7 +3,7 @@ import { ToastController } from '../toasts';
 
 type Loose = { [member: string]: unknown } | null | undefined;
 
-/** The message in whatever was thrown: a reply of the back end, its error record, a form's refusal, a text. Our own exceptions have none. */
+/** The message of a back-end response, an API error, a `SubmissionError` or a string. Empty for plain exceptions. */
 export const extractError = (failure: unknown): string => {
   if (typeof failure === 'string') return failure;
   if (typeof failure !== 'object' || failure === null || !Object.keys(failure).length) return '';
@@ -13,10 +13,10 @@ export const extractError = (failure: unknown): string => {
   return typeof found === 'string' ? found : '';
 };
 
-// What was said of each failure; the empty text marks one that nobody is to hear of.
+// The message shown for each failure; an empty string marks it as silent.
 const shown = new WeakMap<object, string>();
 
-/** Marks a failure that has been dealt with, or that the renter caused and knows of. */
+/** Marks a failure as silent: it was already handled, or the user caused it. */
 export const silence = <Failure extends object>(failure: Failure): Failure => {
   shown.set(failure, '');
   return failure;
@@ -25,10 +25,10 @@ export const silence = <Failure extends object>(failure: Failure): Failure => {
 export const isSilent = (failure: unknown) =>
   typeof failure === 'object' && failure !== null && shown.get(failure) === '';
 
-/** A failure that ends the work and says nothing. */
+/** An error that aborts the work without showing anything. */
 export const silentError = (why: string) => silence(new Error(why));
 
-/** Shows a failure once, however many hands it passes, and answers with its text: the empty one when it is silent. */
+/** Shows a failure at most once, however often it is rethrown. Returns its message, or '' if it is silent. */
 export const showFailure = (
   failure: unknown,
   { subTitle = '', errors = sharedErrors }: { subTitle?: string; errors?: { errorBackend: string } } = {},
@@ -42,7 +42,7 @@ export const showFailure = (
   return title;
 };
 
-/** Notes that a failure stands on the screen already, with this text. */
+/** Records that a failure is already on screen with this message. */
 export const markFailureShown = (failure: unknown, text: string) => {
   if (typeof failure === 'object' && failure !== null) shown.set(failure, text);
 };

@@ -31,7 +31,7 @@ beforeEach(() => {
   unsetGhostId();
 });
 
-// No timer of an unanswered call outlives the tests.
+// Keeps the timeouts of unanswered requests from outliving the tests.
 afterEach(() => Promise.all(calls.map(({ answer }) => answer(0))));
 
 const error = { status: 400, message: 'No' };
@@ -56,7 +56,7 @@ test.each([
   expect(await call).toEqual(expected);
 });
 
-test('no answer, and one that is no JSON, fail', async () => {
+test('fails without a response, and on one that is not JSON', async () => {
   const [lost, broken] = [outcomeOf(get('/lost')), outcomeOf(get('/broken'))];
   await settle();
   await calls[0].answer(0);
@@ -65,7 +65,7 @@ test('no answer, and one that is no JSON, fail', async () => {
   expect(await broken).toHaveProperty('failure');
 });
 
-test('sends JSON, the session and the switches of the moment', async () => {
+test('sends JSON with the current session and test settings', async () => {
   setToken('t1');
   setGhostId('g1');
   await LocalStorage.setItem('sandboxMode', 'true');
@@ -84,18 +84,18 @@ test('sends JSON, the session and the switches of the moment', async () => {
   expect(calls[2].headers).not.toHaveProperty('Sandbox-Mode');
 });
 
-test('ten answers 401 end one session once, and all its calls fail in silence', async () => {
+test('ten 401 responses end the session once, and all its requests fail silently', async () => {
   setToken('t1');
   const all = Array.from({ length: 10 }, (_, index) => outcomeOf(get(`/${index}`)));
   await settle();
   for (const { answer } of calls.slice(0, 9)) await answer(401, { error });
-  // The tenth is never answered: it ends with its session.
+  // The tenth gets no response: it is rejected when the session ends.
   const outcomes = (await Promise.all(all)) as { failure: unknown }[];
   expect(outcomes.every(({ failure }) => isSilent(failure))).toBe(true);
   expect(heard.sessionEnded).toHaveBeenCalledTimes(1);
 });
 
-test('a late 401 of a former session leaves the new one alone, as do calls without one', async () => {
+test('a 401 for a previous session, or without one, does not end the current session', async () => {
   const signIn = outcomeOf(post('/renter/auth/login/email'));
   await settle();
   setToken('old');
@@ -112,7 +112,7 @@ test('a late 401 of a former session leaves the new one alone, as do calls witho
   expect(heard.sessionEnded).not.toHaveBeenCalled();
 });
 
-test('503 is told to the app, and fails the call in silence', async () => {
+test('a 503 notifies the app and fails the request silently', async () => {
   const call = outcomeOf(get('/x')) as Promise<{ failure: unknown }>;
   await settle();
   await calls[0].answer(503, '<html>');

@@ -4,13 +4,13 @@ import { silentError } from './failures';
 import { makeQuery } from '../navigation/query';
 import { readRecord } from '../storage';
 
-/** The back end's address; every path that follows begins with "/". */
+/** The API's base URL. Request paths start with "/". */
 export const baseUrl = apiUrl;
 
 export const appVersion = '2.166.0';
 const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
 
-/** What a failed call throws: the reply of the back end, or the error in it. */
+/** What a failed request throws: the response body, or its `error`. */
 export type ApiError = {
   status?: number;
   message?: string;
@@ -20,7 +20,7 @@ export type ApiError = {
 
 type Reply = { success?: boolean; data?: unknown; error?: ApiError };
 
-/** One renter's time with one token. Its calls end with it. */
+/** A token and its pending requests, which are rejected when the session ends. */
 type Session = { token: string; calls: Set<(failure: Error) => void> };
 
 let session: Session | undefined;
@@ -32,17 +32,17 @@ const endSession = () => {
   for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
 };
 
-/** Begins a session. The same token given again is the same session. */
+/** Starts a session. Setting the same token again does nothing. */
 export const setToken = (token: string) => {
   if (session?.token === token) return;
   endSession();
   session = { token, calls: new Set() };
 };
 
-/** Ends the session: its calls fail at once, in silence. */
+/** Ends the session: its pending requests fail immediately and silently. */
 export const unsetToken = endSession;
 
-/** The session of this moment, to compare with a later one. */
+/** An opaque handle, for checking later whether the session has changed. */
 export const currentSession = (): object | undefined => session;
 
 export const setGhostId = (id?: string) => {
@@ -57,7 +57,7 @@ type Listener = () => void;
 let onSessionEnded: Listener | undefined;
 let onServerUnavailable: Listener | undefined;
 
-/** The app reacts here to the two answers that concern all of it, once for each event and not for each call. */
+/** Registers the app-wide handlers for 401 and 503. A 401 fires once per session, not per request. */
 export const listenToServer = (listeners: { sessionEnded: Listener; serverUnavailable: Listener }) => {
   onSessionEnded = listeners.sessionEnded;
   onServerUnavailable = listeners.serverUnavailable;
@@ -109,7 +109,7 @@ const unwrap = (isOk: boolean, text: string): unknown => {
   throw reply.error ?? reply;
 };
 
-/** Ends with the answer, or with the session that the call was sent in. */
+/** Settles with the response, or rejects when the request's session ends first. */
 const withinSession = async <Result>(own: Session | undefined, work: Promise<Result>): Promise<Result> => {
   if (!own) return work;
   let end: ((failure: Error) => void) | undefined;
@@ -147,7 +147,7 @@ const call = async <Result>(method: string, path: string, body?: object): Promis
 
 type Query = Parameters<typeof makeQuery>[0];
 
-/** The text of a query: "?a=1&b=2", or nothing. */
+/** Builds a query string: "?a=1&b=2", or '' when empty. */
 export const qs = (query?: Query) => makeQuery(query ?? {});
 
 export const get = <Result>(path: string, query?: Query) => call<Result>('GET', path + qs(query));
@@ -156,19 +156,19 @@ export const put = <Result>(path: string, body: object = {}) => call<Result>('PU
 export const patch = <Result>(path: string, body: object = {}) => call<Result>('PATCH', path, body);
 export const del = <Result>(path: string, body: object = {}) => call<Result>('DELETE', path, body);
 
-/** The message of an upload that was stopped through its handle; callers stay silent about it. */
+/** The error message of an aborted upload; callers don't show it. */
 export const abortRequestError = 'abort request error';
 
 type Upload = {
   url: string;
-  /** The storage's own fields, then the file. */
+  /** The storage service's fields, followed by the file. */
   data: FormData;
   fileName: string;
   onProgress: (percent: number, fileName: string) => void;
   onSetAbortFunc: (abort: () => void, fileName: string) => void;
 };
 
-/** Posts one file straight to the storage address that the back end has signed. */
+/** Uploads a file directly to a presigned storage URL. */
 export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbortFunc }: Upload) =>
   new Promise<void>((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -6,8 +6,8 @@ import { wait } from '../wait';
 const POLL_TIMEOUT_MS = 5 * 60_000;
 
 /**
- * Asks again and again, the first time after one pause, and one question at a time. It ends with the page and the
- * session in which it began, in silence, and as a failure after five minutes.
+ * Polls one request at a time, starting after the first interval. Stops silently on navigation or when the session
+ * ends, and fails after five minutes.
  */
 export const poll = <Result>(ask: () => Promise<Result>, pause = 1000) => ({
   until: async (isDone: (result: Result) => boolean): Promise<Result> => {

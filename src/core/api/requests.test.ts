@@ -14,7 +14,7 @@ const { showError } = jest.mocked(ToastController);
 const budgets = remoteActions<string>('budgets/GET');
 const budgetSave = remoteActions<string>('budgets/SAVE');
 
-/** Requests that the test ends in whatever order. */
+/** Requests that the test settles in any order. */
 const requests = () => {
   const open: Record<string, { resolve: (value: string) => void; reject: (failure: unknown) => void }> = {};
   const ask = (name: string) =>
@@ -45,7 +45,7 @@ const settled = (work: Promise<unknown>) =>
     () => 'failed',
   );
 
-test('the later of two loads counts, whichever answers last', async () => {
+test('the latest of two loads wins, whichever responds last', async () => {
   const { dispatch, seen } = createStore();
   const { open, ask } = requests();
   const may = settled(dispatch(load(budgets, ask, 'May')));
@@ -61,7 +61,7 @@ test('the later of two loads counts, whichever answers last', async () => {
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('who waits for an earlier load of the same thing gets the later answer', async () => {
+test('a superseded load of the same resource resolves with the later result', async () => {
   const { dispatch } = createStore();
   const answers: ((value: string) => void)[] = [];
   const ask = () => new Promise<string>((resolve) => answers.push(resolve));
@@ -73,7 +73,7 @@ test('who waits for an earlier load of the same thing gets the later answer', as
   expect([await first, await second]).toEqual(['new', 'new']);
 });
 
-test('a failure stops its action, ends the loading and is told once', async () => {
+test('a failure aborts its action, ends loading and is shown once', async () => {
   const { dispatch, seen } = createStore();
   const { open, ask } = requests();
   const after = jest.fn();
@@ -90,7 +90,7 @@ test('a failure stops its action, ends the loading and is told once', async () =
   expect(showError.mock.calls).toEqual([[{ title: 'No room', subTitle: '' }]]);
 });
 
-test('a second tap sends nothing, another value does', async () => {
+test('a duplicate send is dropped, a different value is sent', async () => {
   const { dispatch } = createStore();
   const ask = jest.fn((name: string) => new Promise<string>(() => name));
   void dispatch(send(budgetSave, ask, 'a'));
@@ -101,7 +101,7 @@ test('a second tap sends nothing, another value does', async () => {
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('a refresh in the background raises no loader and says nothing', async () => {
+test('a background refresh shows no loader and no error', async () => {
   const { dispatch, seen } = createStore();
   await settled(dispatch(load(inBackground(budgets), () => Promise.reject({ error: { message: 'No' } }))));
   expect(seen).toEqual([
@@ -111,7 +111,7 @@ test('a refresh in the background raises no loader and says nothing', async () =
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('an action navigates only while the renter is where it began', async () => {
+test('an action cannot navigate after the user has left the page', async () => {
   const { dispatch } = createStore();
   const { open, ask } = requests();
   const saveAndGo =

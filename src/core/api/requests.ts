@@ -7,21 +7,24 @@ import { errors } from '../texts/errors';
 
 type Dispatchable = Action | Thunk<unknown>;
 
-/** What a slice hears of a request: that it began, and how it ended. Any three functions that make something to dispatch will do. */
+/**
+ * The action creators for a request's start, success and failure. Any functions that return something dispatchable will
+ * do.
+ */
 export type Remote<Result> = {
   request: () => Dispatchable;
-  /** These two also get what the request was called with. */
+  /** `success` and `failure` also receive the request's arguments. */
   success: (result: Result, ...args: never[]) => Dispatchable;
   failure: (message: string, ...args: never[]) => Dispatchable;
-  /** Records the message of a failure without showing it. */
+  /** Records the error message without showing it. */
   isQuiet?: boolean;
 };
 
 type Background = { isBackground: boolean };
 
 /**
- * The three actions of a request: "name_REQUEST", "name_SUCCESS" and "name_FAILURE", or the types as they are given.
- * `failed` makes the payload of the failure where that isn't the message itself.
+ * Creates "name_REQUEST", "name_SUCCESS" and "name_FAILURE", or actions with explicit types. `failed` builds the
+ * failure payload, which defaults to the message.
  */
 export const remoteActions = <Result = unknown, Failed = string>(
   name: string | readonly [request: string, success: string, failure: string],
@@ -36,7 +39,7 @@ export const remoteActions = <Result = unknown, Failed = string>(
   };
 };
 
-/** A refresh that raises no loader and shows no message; the request as it was, where it isn't one. */
+/** The background variant of a request: no loader and no error toast. Returns the request unchanged otherwise. */
 export const inBackground = <Result>(
   remote: Remote<Result> & { request: (payload?: Background) => Dispatchable },
   isBackground = true,
@@ -50,12 +53,12 @@ const report = (dispatch: AppDispatch, remote: Remote<never>, failure: unknown, 
 
 type Run = { args: unknown[]; outcome: Promise<unknown> };
 
-// The function that takes the answer tells the request apart: a refresh in the background shares it.
+// Requests are keyed by their `success` creator, which a background refresh shares.
 const newestLoads = new WeakMap<object, Run>();
 
 /**
- * Loads something into its slice. A later load takes the place of an earlier one, whichever answers last: who waits for
- * the earlier then waits for the later, or fails in silence if that one asks for something else.
+ * Loads data into a slice; the latest call wins. A superseded call resolves with the later result if the arguments
+ * match, and fails silently otherwise.
  */
 export const load =
   <Result, Args extends unknown[]>(
@@ -71,7 +74,7 @@ export const load =
       return newer.outcome as Promise<Result>;
     };
     const work = async () => {
-      // One turn later, so that the run stands in its place before anything can fail.
+      // Deferred by a microtask, so that the run is registered before it can fail.
       await undefined;
       let result: Result;
       try {
@@ -93,7 +96,7 @@ export const load =
 
 const changesUnderWay = new WeakMap<object, Set<unknown[]>>();
 
-/** Changes something. The same change again while it is under way fails in silence, so a second tap sends, says and opens nothing. */
+/** Sends a mutation. An identical call while it is pending fails silently, so a double tap has no effect. */
 export const send =
   <Result, Args extends unknown[]>(
     remote: Remote<Result>,

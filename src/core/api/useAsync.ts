@@ -4,8 +4,8 @@ import { extractError } from './failures';
 type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
 
 /**
- * Runs one asynchronous function for a screen and keeps what came of its newest run. It runs when the screen shows and
- * whenever `fn` changes, so hand in a function that keeps its identity; with `immediate` false only `execute` runs it.
+ * Runs an async function and keeps the result of its latest run. It runs on mount and whenever `fn` changes, so `fn`
+ * must be stable. With `immediate` false, only `execute` runs it.
  */
 export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, initialLoading = false) => {
   const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: initialLoading });

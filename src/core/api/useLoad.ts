@@ -8,8 +8,8 @@ import { errors } from '../texts/errors';
 type Outcome = { of?: unknown[]; isLoading: boolean; error: string };
 
 /**
- * Loads what a screen shows, when it opens and whenever it turns to something else. The flags are those of this very
- * load: a slice's own may be shared, start raised or never end. Hand them to `Loadable`.
+ * Loads a screen's data on mount and whenever its inputs change. Pass the result to `Loadable`: its flags belong to
+ * this load, whereas a slice's flags may be shared or stale.
  */
 export const useLoad = <Args extends unknown[]>(action: (...args: Args) => AsyncAction<unknown>, ...args: Args) => {
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
     try {
       await dispatch(action(...args));
     } catch (failure) {
-      // A silent failure has been told in another way, but what it leaves must not pass for the answer.
+      // A silent failure still counts as failed, so that stale data isn't rendered as the result.
       error = showFailure(failure) || errors.unknownError;
     }
     if (newest.current === run) setOutcome({ of: asked, isLoading: false, error });

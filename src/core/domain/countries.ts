@@ -1,4 +1,4 @@
-/** ISO 3166-1 codes and names: ours first, then by name. */
+/** ISO 3166-1 codes and names: the UK first, then alphabetical. */
 const countries = {
   GB: 'United Kingdom',
   AF: 'Afghanistan',

@@ -12,7 +12,7 @@ type Part =
   | 'countryCode';
 type Parts = { [Name in Part]?: string | null };
 
-/** An address on one line; parts that it lacks leave no gap. */
+/** Formats an address on one line, skipping missing parts. */
 export const addressToString = (
   address: Parts,
   parts: readonly Part[] = ['line1', 'line2', 'line3', 'town', 'postCode', 'countryCode'],

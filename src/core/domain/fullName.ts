@@ -1,5 +1,5 @@
 type Names = { firstName?: string | null; middleName?: string | null; lastName?: string | null };
 
-/** The whole name of somebody, or "-" as long as we don't know what to call them. */
+/** A person's full name, or "-" while it is unknown. */
 export const makeFullName = ({ firstName, middleName, lastName }: Names) =>
   firstName ? [firstName, middleName, lastName].filter(Boolean).join(' ') : '-';

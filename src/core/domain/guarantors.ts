@@ -1,6 +1,6 @@
 import { named } from '../named';
 
-/** How far a guarantor has come, or the one whom the renter needs. */
+/** The status of a guarantor, or of the renter's need for one. */
 export const guarantorStatuses = named(
   'REQUIRED',
   'DONE',

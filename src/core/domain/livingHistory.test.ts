@@ -6,7 +6,7 @@ const period = (since: string, to = '') => {
   return { livedSinceMonth, livedSinceYear, livedToMonth, livedToYear };
 };
 
-test('months and years read as dates', () => {
+test('formats months and years as dates', () => {
   expect([formDate(3, 2020), formDate('11', '2021', ' / ', false), formDate(undefined, 2020)]).toEqual([
     '01-03-2020',
     '11 / 2021',
@@ -25,7 +25,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a history is complete with three years, less the days that rounding forgives', () => {
+test('a history is complete at three years, allowing for rounding', () => {
   // 365 + 365 + 365 days, and one month less.
   expect(isCompleteLivingHistory([period('2021-1', '2022-1'), period('2021-1', '2023-1')])).toBe(true);
   expect(isCompleteLivingHistory([period('2021-2', '2022-1'), period('2021-1', '2023-1')])).toBe(false);

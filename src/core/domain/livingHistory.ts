@@ -3,11 +3,11 @@ import type { DatePart } from '../dates';
 
 type Part = DatePart | null | undefined;
 
-/** "01-03-2020" for a month and a year, or "03-2020"; nothing when one is missing. */
+/** Formats a month and year as "01-03-2020" or "03-2020"; empty if either is missing. */
 export const formDate = (month: Part, year: Part, separator = '-', withDay = true) =>
   month && year ? [...(withDay ? ['01'] : []), `${month}`.padStart(2, '0'), year].join(separator) : '';
 
-/** How long somebody lived somewhere. Without an end they still do. */
+/** A period at one address. No end date means it is the current address. */
 export type Period = { livedSinceMonth?: Part; livedSinceYear?: Part; livedToMonth?: Part; livedToYear?: Part };
 
 const firstOf = (month: Part, year: Part) => getDate(1, Number(month || NaN) - 1, year || NaN);
@@ -60,7 +60,7 @@ const toPrevious = (residence: Residence) => {
 
 export type PreviousAddress = ReturnType<typeof toPrevious>;
 
-/** The previous addresses as a form needs them: its own, if it has any, else those of the Leasecard. */
+/** The previous addresses for a form: its own if it has any, otherwise the Leasecard's. */
 export const extractPreviousAddresses = ({ partialForm, leasecard }: Sources): readonly PreviousAddress[] => {
   const own = partialForm?.values?.addresses;
   if (Array.isArray(own) && own.length) return own as PreviousAddress[];

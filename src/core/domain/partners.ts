@@ -1,4 +1,4 @@
-/** The partners and offers that send renters to us, as links and the back end name them. */
+/** Ids of the referring partners and offers, as used in links and by the back end. */
 export const ZERO_DEPOSIT_CONST = 'zero_deposit';
 export const GOOD_LORD_CONST = 'goodlord';
 export const JUST_MOVIN_CONST = 'just_move_in';
@@ -15,9 +15,9 @@ export const EMBED_REV_EDUZI_CONST = 'embed_rev_eduzi';
 export const EMBED_HOME_BOX_CONST = 'embed_dazovar';
 export const EMBED_LANDLORD_TP_CONST = 'embed_landlord_tenant_protection';
 
-/** Says in a link that no partner sent the renter. It is never sent to the back end. */
+/** In a link, means "no partner". Never sent to the back end. */
 export const NO_ZERO_DEPOSIT_CONST = 'no';
-/** The same in analytics. */
+/** "No partner" in analytics. */
 export const NO_PARTNER_CONST = 'no_partner';
 
 const kinds = {

@@ -5,15 +5,15 @@ import type { ColorName } from '../theme';
 
 type Look = {
   icon: IconName;
-  /** Where the sign stands alone. */
+  /** For the standalone icon. */
   color: ColorName;
   /** At the end of a row. */
   sectionColor: ColorName;
-  /** Stands before the date. */
+  /** Shown before the date. */
   words?: string;
 };
 
-/** How a month of a tracked rent looks, by its status. */
+/** The style of a tracked rent month, by status. */
 const looks = {
   PENDING: { icon: 'rt-clock', color: 'primary', sectionColor: 'primary', words: 'Due on - ' },
   PAID: { icon: 'rt-tick', color: 'success', sectionColor: 'success', words: 'Tracked - ' },
@@ -29,7 +29,7 @@ export type TrackedPaymentStatus = keyof typeof looks;
 
 type Asked = { theme: Record<ColorName, string>; status?: string | null; date?: DateValue | null };
 
-/** The sign, the colours and the comment of a tracked payment; nothing for an unknown status. */
+/** The icon, colours and comment of a tracked payment; undefined for an unknown status. */
 export const getStatusPresentation = ({ theme, status, date }: Asked) => {
   if (!status || !Object.hasOwn(looks, status)) return undefined;
   const { icon, color, sectionColor, words }: Look = looks[status as TrackedPaymentStatus];

@@ -38,7 +38,7 @@ type CardConfig = {
 const verified: CardConfig = { status: 'success', messageKey: null, icon: true };
 const refused: CardConfig = { status: 'declined', messageKey: 'needsAttention', icon: true };
 
-/** How an item's card looks; nothing for a status that isn't here. */
+/** The card style for each item status that has one. */
 export const verificationCardConfig: Record<IncomeStatus, CardConfig> & { [other: string]: CardConfig | undefined } = {
   DRAFT: { status: 'pending', messageKey: 'needsSubmit', icon: false },
   AUTO_VERIFIED: verified,
@@ -123,7 +123,7 @@ export const PERMISSION_REQUEST_STATUSES = named('ACCEPTED', 'DECLINED', 'REQUIR
 
 /** The identity section: "NO" hides it, and "REQUIRED" is not started. */
 export const SECTION_STATUSES = named('BLOCKED', 'COMPLETE', 'ERROR', 'IN_PROGRESS', 'NO', 'REQUIRED');
-/** How far the renter's check has come with the company that does it. */
+/** The status of the renter's check at the identity provider. */
 export const VERIFICATION_STATUSES = named(
   'BLOCKED',
   'ERROR',
@@ -133,7 +133,7 @@ export const VERIFICATION_STATUSES = named(
   'VERIFIED',
 );
 
-// The whole
+// Shared
 
 /** Every status that several features share. */
 export const statuses = {
@@ -174,7 +174,7 @@ export const statuses = {
 /** A bank connection whose consent has run out. */
 export const bankAccountStatus = named('EXPIRED');
 
-/** What the sections of the Leasecard say of themselves. */
+/** The status labels of the Leasecard's sections. */
 export const sectionStatuses = {
   NOT_STARTED: 'Not Started',
   REQUIRED: 'Required',

@@ -1,6 +1,6 @@
 import { named } from '../named';
 
-/* What flows tell the success pages at their end. */
+/** The values that flows pass to the success pages. */
 
 /** The step just finished, in the navigation state of "/success/confirm". */
 export const sections = named(
@@ -11,7 +11,10 @@ export const sections = named(
   'LANDLORD_REFERENCE',
   'EMPLOYER_REFERENCE',
 );
-/** The query `verificationType`: "BANK" for what a bank connection proved, "SELF_CERTIFIED" for the renter's own word. */
+/**
+ * The `verificationType` query parameter: "BANK" if verified by a bank connection, "SELF_CERTIFIED" if declared by the
+ * renter.
+ */
 export const verificationTypes = named('NOT_RENT', 'HOMEOWNER', 'MANUAL', 'BANK', 'SELF_CERTIFIED');
-/** The query `type` after a reference: it was asked for, or the renter can't supply one. */
+/** The `type` query parameter after a reference: it was requested, or the renter can't supply one. */
 export const referencesSuccessFlowTypes = named('NOT_SUPPLY', 'DONE');

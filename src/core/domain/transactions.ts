@@ -3,7 +3,7 @@ import { formatDate, M } from '../dates';
 
 type BankTransaction = { id: string; name: string; amount: number; timestamp: string; currency?: string };
 
-/** Bank transactions as the renter confirms them, and over how many months of the year they spread. */
+/** Helpers for the bank transactions that a renter confirms, and the number of months they span. */
 export const formatTransactions = weakMapMemoize((transactions: BankTransaction[]) => ({
   transactionsForConfirm: transactions.map(({ id, name, amount, timestamp, currency }) => ({
     id,

@@ -12,7 +12,7 @@ export const OPTIONS = named(
 
 export type WhyJoined = keyof typeof OPTIONS;
 
-/** The answer as the back end keeps it. The date is an ISO text, or says that none was given. */
+/** The answer as the back end stores it. The date is an ISO string, or a marker that none was given. */
 export type WhyChooseAnswer = { answer?: WhyJoined | '' | null; moveInDate?: string };
 
 export const MOVE_IN_DATE_VALUES = { DATE_NOT_PROVIDED: 'DATE_NOT_PROVIDED' } as const;

@@ -1,6 +1,6 @@
 import { log, logs } from './logs';
 
-/** What a renter does with budgets and insights. */
+/** Budget and insight events. */
 export const BUDGET_TRACKER_EVENTS = {
   START_BUDGET_EVENT: 'HwBudStartBudgetCTA',
   CANCEL_IMPORT_EVENT: 'BudCancelImportTransaction',
@@ -48,7 +48,7 @@ type CategoryCallback =
   | 'activeBudgetEvents'
   | 'insightsEvents';
 
-/** Which event a spending category logs through which callback. Where there is none, nothing is logged. */
+/** The event that each spending category logs for each callback, if any. */
 export const BUDGET_CATEGORY_EVENTS: Record<string, Partial<Record<CategoryCallback, string>> | undefined> = {
   HOUSEHOLD_BILLS: {
     categorySetBudget: BUDGET_TRACKER_EVENTS.SET_BUDGET_HOUSEHOLD,
@@ -96,7 +96,10 @@ export const BUDGET_CATEGORY_EVENTS: Record<string, Partial<Record<CategoryCallb
   },
 };
 
-/** Those that stand for `log` itself take the name of an event: a category's from the table above, or that of a dashboard tab. */
+/**
+ * Callbacks set to `log` take the event name as their argument: a category's from the table above, or a dashboard
+ * tab's.
+ */
 export const budgetTrackerLogs = {
   ...logs({
     startBudgeting: BUDGET_TRACKER_EVENTS.START_BUDGET_EVENT,

@@ -1,9 +1,8 @@
 import { Analytics } from '../services/analytics';
 
-/** Logs the event of this name. */
 export const log = (name: string) => void Analytics.logEvent(name);
 
-/** A callback for each event, which a control can take as it is. */
+/** Turns event names into callbacks that can be passed directly as event handlers. */
 export const logs = <Name extends string>(events: Record<Name, string>) =>
   Object.fromEntries(Object.entries<string>(events).map(([name, event]) => [name, () => log(event)])) as Record<
     Name,

@@ -1,6 +1,6 @@
 import { logs } from './logs';
 
-/** How a renter deals with a rent payment that was missed. */
+/** Events of the missed rent payment flow. */
 export const MISSED_RENT_EVENTS = {
   CANT_AFFORD_RENT_YES_EVENT: 'MissedRentCantAffordStopYes',
   CANT_AFFORD_RENT_NO_EVENT: 'MissedRentCantAffordStopNo',

@@ -1,6 +1,6 @@
 import { log, logs } from './logs';
 
-/** What a renter does with the affordability result, its bills and its walkthrough. */
+/** Events of the affordability result, its bills and its walkthrough. */
 export const RENT_AFFORDABILITY_EVENTS = {
   ADD_BILLS_NAVIGATION_EVENT: 'affYourBillsAddBills',
   EDIT_BILLS_NAVIGATION_EVENT: 'affYourBillsEdit',

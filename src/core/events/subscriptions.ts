@@ -12,7 +12,7 @@ export const DOVREL_SUB_CARD_EVENTS = {
   DOVREL_PREM_SUBSCRIPTION_SIGN_UP: 'PremSubscriptionSignUp',
 } as const;
 
-/** What the ads and sales reports count. All of these carry parameters. */
+/** Conversion events for ads and sales reports. All take parameters. */
 export const DOVREL_COMMON_EVENTS = {
   DOVREL_SUB_VIEW_ITEM_LIST: 'view_item_list',
   DOVREL_SUB_VIEW_ITEM: 'view_item',

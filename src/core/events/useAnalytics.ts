@@ -16,7 +16,7 @@ const all = {
 };
 
 /**
- * Every callback that logs what a renter does, always the same ones. A screen that loads early takes only the callbacks
- * of its own feature, from the file beside this one.
+ * All analytics callbacks, with stable identities. Screens in an early chunk should import only their feature's file
+ * from this folder.
  */
 export const useAnalytics = () => all;

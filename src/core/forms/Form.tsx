@@ -9,14 +9,14 @@ import type { FieldRule, FormRule, ValidationResult } from './state';
 import type { ValueAt, Path, DeepPartial, FormValues } from './values';
 
 /*
- * What screens draw. Everything that takes a form's name, such as `changeField`, is in ./forms.
+ * The form components. Everything that takes a form's name, such as `changeField`, is in ./forms.
  *
  *   const AddressField = fieldOf<Address>();
  *
  *   <Form name={address} initial={saved} validate={checkAddress}
  *     onSubmit={(values) => dispatch(saveAddress(values))} onSuccess={() => dispatch(goBack())}>
  *     <Loadable isLoading={isLoading}>
- *       <AddressField name="town" control={Input} label={texts.town} checks={[isRequired]} tidy={trim} />
+ *       <AddressField name="town" control={Input} label={texts.town} checks={[isRequired]} formatOnBlur={trim} />
  *     </Loadable>
  *     <DoneButton />     // const { isValid, isSubmitting, error, submit } = useForm();
  *   </Form>
@@ -39,22 +39,25 @@ const useFormName = (given?: FormName) => {
 
 type FormProps<Values, Extra, Result> = {
   name: FormName<Values, Extra>;
-  /** Starting values. New ones while the form is open replace only what hasn't been changed. */
+  /** Initial values. If they change while mounted, only unchanged fields are updated. */
   initial?: DeepPartial<NoInfer<Values>>;
-  /** Keeps the values when the form leaves the screen, until `destroyForm`. Such a form takes starting values only when it has none. */
+  /**
+   * Keeps the values after unmount, until `destroyForm`. A kept form applies `initial` only if it has no initial values
+   * yet.
+   */
   isKept?: boolean;
-  /** Shows the error of each field while it is typed in. */
+  /** Shows a field's error as soon as it is edited. */
   isTouchedOnEdit?: boolean;
-  /** Checks all values. Only errors of fields on screen and `_error` hold the form back. */
+  /** Form-level validation. Only `_error` and errors of mounted fields block submission. */
   validate?: (values: NoInfer<Values>) => (FormErrors<NoInfer<Values>> & Partial<NoInfer<Extra>>) | undefined;
   /** Sends the values. May throw a `SubmissionError`. */
   onSubmit?: (values: NoInfer<Values>) => Result;
-  /** What follows, only while this form is still on screen. */
+  /** Called after a successful submission, if the form is still mounted. */
   onSuccess?: (result: Awaited<NoInfer<Result>>) => unknown;
   children?: ReactNode;
 };
 
-/** A form of the store's `form` key. Put loaders inside it, so that it outlives them. */
+/** A form backed by `state.form`. Put loaders inside it, so that it stays mounted while they show. */
 export const Form = <Values, Extra, Result>({
   name,
   initial,
@@ -75,7 +78,7 @@ export const Form = <Values, Extra, Result>({
     setOpened(name);
   }, [dispatch, name, id, isKept, isTouchedOnEdit, initial, validate, onSubmit, onSuccess]);
 
-  // Not in a layout effect: React takes those down while a late part hides the page, and the form would begin again.
+  // Not a layout effect: React cleans those up while Suspense hides the page, which would reset the form.
   useEffect(
     () => () => {
       dispatch(act('unmountForm', name, id));
@@ -83,11 +86,11 @@ export const Form = <Values, Extra, Result>({
     [dispatch, name, id],
   );
 
-  // Fields wait for the entry in the store: so they begin with their values and are drawn once.
+  // Render the fields only once the store entry exists, so that their first render has their values.
   return opened === name && <FormContext value={name as FormName<FormValues>}>{children}</FormContext>;
 };
 
-/** The flags of the form around, or of the one named, and the way to submit it. */
+/** The state and `submit` of the enclosing form, or of the named one. */
 export const useForm = (name?: FormName) => {
   const form = useFormName(name);
   const dispatch = useAppDispatch();
@@ -95,41 +98,41 @@ export const useForm = (name?: FormName) => {
     isValid: useAppSelector((state) => selectForm(state, form).isValid),
     isPristine: useAppSelector((state) => selectForm(state, form).isPristine),
     isSubmitting: useAppSelector((state) => selectForm(state, form).isSubmitting),
-    /** The message of the form as a whole. */
+    /** The form-level error. */
     error: useAppSelector((state) => selectForm(state, form).error),
     submit: () => dispatch(submitForm(form)),
   };
 };
 
-/** What a control gets to show and change a value. Controls used outside a form get `value` and `onChange` alone. */
+/** The `input` prop of a control. Outside a form, pass just `value` and `onChange`. */
 export type ControlInput<Value> = {
   name?: string;
   value?: Value;
-  // A method, so that a select of texts may serve a field that takes only some.
+  // Method syntax is bivariant, so a string select can serve a field with a narrower union type.
   onChange(value: Value): void;
   onBlur?(event?: unknown): void;
   onFocus?(event?: unknown): void;
-  /** Sends the form, as Enter in a field does. */
+  /** Submits the form, for example on Enter. */
   onSubmit?(): void;
 };
 
-/** An error is shown once the field is touched; `true` and one blank colour the field without words. */
+/** The error shows once the field is touched. `true` or " " marks the field invalid without a message. */
 export type ControlMeta = { touched?: boolean; error?: string | true };
 
 type FieldOptions<Value, Values> = {
-  /** The first that finds something speaks. They get the values and read nothing else. */
+  /** Field validators; the first error wins. They must be pure. */
   checks?: readonly ((value: Value | undefined, values: Values) => ValidationResult)[];
-  /** Rewrites each value while typing: digits only. */
+  /** Transforms the value on every change, for example to keep only digits. */
   normalise?: (value: Value) => Value;
-  /** Rewrites the value when the field is left, and before a submission: trimmed. */
+  /** Transforms the value on blur and before submission, for example to trim it. */
   formatOnBlur?: (value: NonNullable<Value>) => Value;
-  /** Hears the renter, never the program. */
+  /** Called on user edits only, not on `changeField`. */
   onEdit?: (value: Value, values: Values) => void;
   isTouchedOnEdit?: boolean;
   onFocus?: () => void;
 };
 
-/** For the `formatOnBlur` of a field that is a text. */
+/** A `formatOnBlur` for text fields. */
 export const trim = (text: string) => text.trim();
 
 type BoundProps = FieldOptions<unknown, FormValues> & {
@@ -160,7 +163,7 @@ const BoundField = ({
     dispatch(act('mountField', form, { id, name, checks, formatOnBlur } as FieldRule));
   }, [dispatch, form, id, name, checks, formatOnBlur]);
 
-  // Hidden fields don't count, whether they left or a late part hides them.
+  // A layout effect, so that a field also unregisters while Suspense hides it.
   useLayoutEffect(
     () => () => {
       dispatch(act('unmountField', form, id));
@@ -168,7 +171,7 @@ const BoundField = ({
     [dispatch, form, id],
   );
 
-  /** Whatever the renter does may change the value: leaving the field too, when that tidies it. */
+  /** Dispatches a user action and calls `onEdit` if the value changed, which `formatOnBlur` can also cause. */
   const perform = (deed: ReturnType<typeof act>) => {
     const read = () => selectFieldValue(store.getState(), form, name);
     const before = read();
@@ -204,11 +207,11 @@ type FieldOf<Values> = <Name extends Path<Values>, Props>(
     Omit<Props, Taken>,
 ) => ReactNode;
 
-/** A field for the parts that several forms share, where the name isn't known beforehand. Forms themselves use `fieldOf`. */
+/** An untyped field, for components shared between forms. Forms themselves use `fieldOf`. */
 export const Field = BoundField as unknown as <Props>(
   props: { name: string; control: (props: Props) => ReactNode } & FieldOptions<ValueOf<Props>, FormValues> &
     Omit<Props, Taken>,
 ) => ReactNode;
 
-/** `Field` for one form, which knows the names and types of its values: `const AddressField = fieldOf<Address>();` */
+/** A `Field` typed with one form's names and values: `const AddressField = fieldOf<Address>();` */
 export const fieldOf = <Values extends object>() => BoundField as unknown as FieldOf<Values>;

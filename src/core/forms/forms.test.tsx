@@ -54,7 +54,7 @@ const type = async (label: string, text: string) => fireEvent.changeText(screen.
 const leave = async (label: string) => fireEvent(screen.getByLabelText(label), 'blur');
 const press = async (text: string) => fireEvent.press(screen.getByText(text));
 
-/** A promise that the test settles by hand. */
+/** A promise that the test settles manually. */
 const later = <Value,>() => {
   let resolve!: (value: Value) => void;
   let reject!: (failure: unknown) => void;
@@ -98,7 +98,7 @@ const Town = () => <AddressField name="town" control={Box} label="Town" checks={
 const PostCode = () => <Field name="postCode" control={Box} label="Postcode" />;
 const LoadedTown = () => (useForm().isSubmitting ? <Text>Loading</Text> : <Town />);
 
-// Never run: the compiler checks that these mistakes are mistakes.
+// Never run: asserts that these misuses are type errors.
 void (() => [
   // @ts-expect-error there is no such field
   changeField(address, 'twon', 'Ely'),
@@ -131,7 +131,7 @@ describe('values', () => {
     [{}, 'constructor', undefined],
   ])('%j at %s', (tree, path, expected) => expect(getIn(tree, path)).toBe(expected));
 
-  test('a path is made where there is none, and digits name an entry', () => {
+  test('setIn creates missing objects, and numeric keys do not create arrays', () => {
     const tree = { kept: {}, notes: null };
     const next = setIn(tree, 'notes.7', 'x');
     expect(next).toEqual({ kept: {}, notes: { 7: 'x' } });
@@ -162,7 +162,7 @@ describe('values', () => {
     ],
     ['a whole record picked', setIn(saved, 'home', picked), ['home'], setIn(answer, 'home', picked)],
     ['edited and taken back', saved, ['town'], answer],
-  ])('new starting values, %s', (_, values, changed, expected) =>
+  ])('new initial values, %s', (_, values, changed, expected) =>
     expect(rebaseValues(values, saved, answer, changed)).toEqual(expected),
   );
 });
@@ -190,7 +190,7 @@ test('a screen may set a value, submit and close in one handler', async () => {
   expect(store.getState().form).toEqual({});
 });
 
-test('only fields on screen hold a form back; their values stay when they leave', async () => {
+test('only mounted fields block submission; unmounted fields keep their values', async () => {
   const view = (isLong: boolean) => (
     <Provider store={store}>
       <Form name={address} initial={{ town: ' Ely ' }} validate={needsPostCode}>
@@ -215,7 +215,7 @@ test('only fields on screen hold a form back; their values stay when they leave'
   expect(selectFieldError(store.getState() as RootState, address, 'hints')?.isLong).toBe(true);
 });
 
-test('text is rewritten while typing and tidied when left; only the renter is heard', async () => {
+test('normalises while typing and formats on blur; onEdit fires only for user edits', async () => {
   const onEdit = jest.fn();
   await show(
     <Form name={address}>
@@ -235,7 +235,7 @@ test('text is rewritten while typing and tidied when left; only the renter is he
   ]);
 });
 
-test('new starting values never overwrite what was typed', async () => {
+test('new initial values never overwrite user input', async () => {
   const view = (initial?: Address) => (
     <Provider store={store}>
       <Form name={address} initial={initial}>
@@ -254,7 +254,7 @@ test('new starting values never overwrite what was typed', async () => {
   expect(store.read().isPristine).toBe(true);
 });
 
-test('a refused field holds the form back until it changes, a refused form may be sent again', async () => {
+test('a field error blocks submission until the field changes; a form error allows a retry', async () => {
   const onSuccess = jest.fn();
   const onSubmit = jest
     .fn()
@@ -285,7 +285,7 @@ test('a refused field holds the form back until it changes, a refused form may b
   expect(onSuccess).toHaveBeenCalledWith(7);
 });
 
-test('what was corrected during the submission is not refused', async () => {
+test('a field corrected during submission gets no error', async () => {
   const answer = later();
   await show(
     <Form name={address} initial={{ town: 'Elly' }} onSubmit={() => answer.promise}>
@@ -299,7 +299,7 @@ test('what was corrected during the submission is not refused', async () => {
   expect(screen.getByText('Valid')).toBeTruthy();
 });
 
-test('other code may refuse a field too', async () => {
+test('setFormErrors sets a field error from outside', async () => {
   await show(
     <Form name={address} initial={{ town: 'Ely' }}>
       <Town />
@@ -315,7 +315,7 @@ test('other code may refuse a field too', async () => {
   expect(screen.getByText('Valid')).toBeTruthy();
 });
 
-test('a failure is told once, also to those who have closed the form', async () => {
+test('a failure is shown once, even after the form has unmounted', async () => {
   const showError = jest.spyOn(ToastController, 'showError').mockImplementation(() => {});
   const answers = [later(), later()];
   const onSubmit = jest.fn().mockReturnValueOnce(answers[0].promise).mockReturnValueOnce(answers[1].promise);
@@ -334,7 +334,7 @@ test('a failure is told once, also to those who have closed the form', async () 
   expect(store.getState().form).toEqual({});
 });
 
-test('a wizard: a step waits, a second tap does nothing, each step begins untouched, values stay', async () => {
+test('a wizard awaits each step, ignores a second tap, starts steps untouched and keeps values', async () => {
   const found = later();
   const [find, save] = [jest.fn(() => found.promise), jest.fn()];
   const Wizard = () => {
@@ -379,7 +379,7 @@ test('a wizard: a step waits, a second tap does nothing, each step begins untouc
   expect(store.getState().form).toEqual({});
 });
 
-test('a form that follows another of its name starts afresh', async () => {
+test('a form that replaces another of the same name starts fresh', async () => {
   const view = (key: string) => (
     <Provider store={store}>
       <Form key={key} name={address} initial={{ rooms: 2 }}>
@@ -409,7 +409,7 @@ test('a loader may hide the fields during the submission', async () => {
   expect(screen.getByText('Town: Unknown')).toBeTruthy();
 });
 
-test('a part that loads late neither empties the form nor counts before it is there', async () => {
+test('a suspended child neither resets the form nor is validated before it mounts', async () => {
   const part = later<{ default: typeof Town }>();
   const LateTown = lazy(() => part.promise);
   const view = (isLong: boolean) => (
@@ -433,7 +433,7 @@ test('a part that loads late neither empties the form nor counts before it is th
   expect(store.read().values).toEqual({ rooms: 2, postCode: 'CB7' });
 });
 
-test('one keystroke among 40 fields draws one', async () => {
+test('a keystroke re-renders only one of 40 fields', async () => {
   const places = Array.from({ length: 40 }, (_, place) => `notes.${place}` as const);
   const drawn = jest.fn();
   await show(
@@ -451,7 +451,7 @@ test('one keystroke among 40 fields draws one', async () => {
   expect(drawn.mock.calls).toEqual([['notes.3']]);
 });
 
-test('another renter finds nothing of the last one, save what is on screen', async () => {
+test('forgetForms drops all forms except mounted ones', async () => {
   const signIn = formName<{ email: string }>('SignIn');
   store.dispatch(initialiseForm(address, { town: 'Ely' }));
   await show(

@@ -6,25 +6,28 @@ import { getIn, firstErrorMessage } from './values';
 import type { ValueAt, Path, DeepPartial, FormValues } from './values';
 
 /*
- * Forms by their names, from anywhere. `Form` and `Field` are in ./Form.
+ * Actions and selectors that address a form by name. `Form` and `Field` are in ./Form.
  *
  *   export const address = formName<Address>('AddressDetails');
  *   dispatch(changeField(address, 'town', 'Ely'));
  *   const town = useAppSelector((state) => selectFieldValue(state, address, 'town'));
  *   const isValid = useAppSelector((state) => selectForm(state, address).isValid);
  *
- * A form exists while it is on screen, and longer with `isKept`. One that doesn't exist can be begun with
- * `initialiseForm`; everything else leaves it alone.
+ * A form exists while it is mounted, or longer with `isKept`. One that doesn't exist can be created with
+ * `initialiseForm`; all other actions ignore it.
  */
 
 declare const shape: unique symbol;
 
-/** The name of a form, which carries the type of its values. */
+/** A form's name, branded with the type of its values. */
 export type FormName<Values = unknown, Extra = unknown> = string & {
   readonly [shape]: { values: Values; extra: Extra };
 };
 
-/** Names a form. `Extra` types what its `validate` says beside the errors of fields: `formName<SignUp, { passwordErrors: Rules }>('SignUp')`. */
+/**
+ * Creates a form name. `Extra` types any non-field keys that `validate` returns: `formName<SignUp, { passwordErrors:
+ * Rules }>('SignUp')`.
+ */
 export const formName = <Values extends object, Extra extends object = object>(name: string) =>
   name as FormName<Values, Extra>;
 
@@ -35,10 +38,13 @@ type FieldErrors<Values> = {
     : ValidationResult | FieldErrors<NonNullable<Values[Key]>>;
 };
 
-/** What is wrong with a form: a text for each field; `true` or one blank for colour without words; `_error` for the form as a whole. */
+/** A message per field, and `_error` for the whole form. `true` or " " marks a field invalid without a message. */
 export type FormErrors<Values> = FieldErrors<Values> & { _error?: ValidationResult };
 
-/** Thrown by a form's `onSubmit` when the back end refuses. `_error` is shown until a value changes, a field's text holds the form back until that field does. */
+/**
+ * Throw from `onSubmit` when the back end rejects the values. `_error` shows until any value changes; a field's error
+ * blocks submission until that field changes.
+ */
 export class SubmissionError<Values = { [field: string]: Whole }> extends Error {
   readonly errors: FormErrors<Values>;
 
@@ -49,7 +55,7 @@ export class SubmissionError<Values = { [field: string]: Whole }> extends Error 
   }
 }
 
-/** Gives a form new starting values in place of all that it holds. */
+/** Resets a form to new initial values. */
 export const initialiseForm = <Values>(form: FormName<Values>, initial: DeepPartial<NoInfer<Values>>) =>
   act('initialise', form, initial as FormValues);
 
@@ -59,26 +65,29 @@ export const changeField = <Values, Name extends Path<Values>>(
   value: ValueAt<Values, Name> | undefined,
 ) => act('change', form, name, value);
 
-/** Lets fields show their errors; without names, all that are on screen. A form that opens filled in does so from an effect inside it. */
+/**
+ * Marks fields as touched, so that their errors show; without names, all mounted fields. For a prefilled form, dispatch
+ * it from an effect inside the form.
+ */
 export const touch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<Values>>[]) => act('touch', form, names);
 
 /** The opposite of `touch`; without names, for all fields. */
 export const untouch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<Values>>[]) =>
   act('untouch', form, names);
 
-/** Finds something wrong from outside, as a submission would, in place of what was refused before. `{}` takes it back. */
+/** Sets submission errors from outside, replacing the previous ones. `{}` clears them. */
 export const setFormErrors = <Values>(form: FormName<Values>, errors: FormErrors<NoInfer<Values>>) =>
   act('refuse', form, errors as FormValues);
 
-/** Back to the starting values. */
+/** Restores the initial values. */
 export const resetForm = (form: FormName) => act('reset', form);
 
 export const destroyForm = (form: FormName) => act('destroy', form);
 
-/** Drops every form that isn't on screen: what another renter typed is none of the next one's business. */
+/** Drops every unmounted form, so that the next renter can't see what the last one typed. */
 export const forgetForms = () => forget;
 
-/** What can be read of a form. */
+/** The public part of a form's state. */
 export type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSubmitting' | 'error'> & {
   values?: Values;
   initial?: DeepPartial<Values>;
@@ -86,7 +95,7 @@ export type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSub
 
 const absent: FormView<never> = { isValid: false, isPristine: true, isSubmitting: false };
 
-/** A form as it stands. In a component select one value or one flag of it, or every keystroke draws that component. */
+/** A form's state. In components, select a single value or flag, or every keystroke causes a re-render. */
 export const selectForm = <Values>(state: RootState, form: FormName<Values>) =>
   (state.form[form] ?? absent) as FormView<Values>;
 
@@ -96,7 +105,7 @@ export const selectFieldValue = <Values, Name extends Path<Values>>(
   name: Name,
 ) => getIn(state.form[form]?.values, name) as ValueAt<Values, Name> | undefined;
 
-/** What is wrong with a field, shown or not; also what `validate` says under another key. */
+/** A field's error, touched or not. Also reads the extra keys that `validate` returns. */
 export const selectFieldError = <Values, Extra, Name extends Path<Values> | (keyof Extra & string)>(
   state: RootState,
   form: FormName<Values, Extra>,
@@ -107,11 +116,10 @@ export const selectFieldError = <Values, Extra, Name extends Path<Values> | (key
   return error as (Name extends keyof Extra ? Extra[Name] : string | true) | undefined;
 };
 
-/** Whether a field shows its error. */
 export const selectIsTouched = <Values>(state: RootState, form: FormName<Values>, name: Path<NoInfer<Values>>) =>
   state.form[form]?.touched[name] ?? false;
 
-/** What a failed submission leaves in the form. Whoever has closed it meanwhile is told all the same. */
+/** The form errors for a failed submission. If the form has unmounted, shows a toast instead. */
 const refusalOf = (failure: unknown, isHere: boolean): FormValues => {
   if (!(failure instanceof SubmissionError)) return { _error: showFailure(failure) };
   const message = firstErrorMessage(failure.errors._error) ?? firstErrorMessage(failure.errors);
@@ -120,8 +128,8 @@ const refusalOf = (failure: unknown, isHere: boolean): FormValues => {
 };
 
 /**
- * Submits what is on screen, with the values of this moment: a value set in the same turn counts, and the caller may
- * close the screen at once. Never fails; answers whether it ended well with the form still there.
+ * Submits the mounted form with the store's current values, so a value set in the same tick counts and the caller may
+ * unmount the form right away. Never rejects; resolves to true if it succeeded with the form still mounted.
  */
 export const submitForm =
   (form: FormName): AsyncAction<boolean> =>

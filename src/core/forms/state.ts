@@ -3,10 +3,10 @@ import { deepEqual } from '../deepEqual';
 import { getIn, isEmptyValue, firstErrorMessage, setIn, rebaseValues, sameFormValues } from './values';
 import type { FormValues } from './values';
 
-/** What a check finds: a text, or `true` or one blank for colour without words. Anything empty or false is no error. */
+/** A validator's result: a message, or `true` or " " for invalid without a message. Falsy means valid. */
 export type ValidationResult = string | boolean | null | undefined;
 
-/** A field on screen. */
+/** A mounted field. */
 export type FieldRule = {
   id: string;
   name: string;
@@ -14,7 +14,7 @@ export type FieldRule = {
   formatOnBlur?: (value: never) => unknown;
 };
 
-/** A form on screen. */
+/** A mounted form. */
 export type FormRule = {
   id: string;
   isKept: boolean;
@@ -30,25 +30,25 @@ type Marks = { readonly [path: string]: true };
 type Entry = {
   values: FormValues;
   initial: FormValues;
-  /** Paths that were changed since the starting values, by anybody, in the order in which that first happened. */
+  /** Paths changed since initialisation, by the user or by code, in order of first change. */
   changed: Marks;
   touched: Marks;
-  /** What a submission, or other code, found wrong. */
+  /** Errors from a submission or from `setFormErrors`. */
   refused: FormValues;
-  /** The running submission, with the values that it sent. */
+  /** The pending submission and the values it sent. */
   submission?: { values: FormValues };
   fields: readonly FieldRule[];
-  /** Usually one. While one follows another there are two, and the last one speaks. */
+  /** Usually one. There are two while one form replaces another, and the last one applies. */
   rules: readonly FormRule[];
 };
 
-/** What follows from an entry, worked out after each action. */
+/** Derived state, recomputed after each action. */
 type Findings = {
-  /** All that `validate` said, also of what is no field. */
+  /** The result of `validate`, including non-field keys. */
   errors: FormValues;
-  /** What the checks of the fields on screen said, by path. */
+  /** The results of the mounted fields' `checks`, by path. */
   own: FormValues;
-  /** The message of the form as a whole. */
+  /** The form-level error. */
   error?: string;
   isValid: boolean;
   isPristine: boolean;
@@ -111,14 +111,14 @@ const applyBlurFormat = (entry: Entry, { name, formatOnBlur }: FieldRule): Entry
 };
 
 const openForm = (entry: Entry, rule: FormRule): Entry => {
-  // Without a form on screen, an entry is one that was kept, or that other code has prepared for this one.
+  // An entry without a mounted form was either kept or prepared by `initialiseForm`.
   const isAfresh = !rule.isKept && (rule.initial !== undefined || entry.rules.length > 0);
   const ready = isAfresh ? { ...start(entry), submission: undefined } : entry;
   const opened = { ...ready, touched: none, rules: [...entry.rules, rule] };
   return rule.initial && sameFormValues(ready.initial, none) ? takeInitial(opened, rule.initial) : opened;
 };
 
-/** All that can happen to a form: from one entry to the next. */
+/** The reducers for one form's entry. */
 const operations = {
   initialise: start,
   change,
@@ -126,7 +126,7 @@ const operations = {
     const next = change(entry, path, value);
     return isTouched || entry.rules.at(-1)?.isTouchedOnEdit ? { ...next, touched: mark(next.touched, [path]) } : next;
   },
-  /** The renter leaves these fields; all, when they submit. */
+  /** Blurs these fields; all of them on submit. */
   leave: (entry: Entry, names: readonly string[] = namesOf(entry)): Entry => ({
     ...entry.fields.filter(({ name }) => names.includes(name)).reduce(applyBlurFormat, entry),
     touched: mark(entry.touched, names),
@@ -146,7 +146,7 @@ const operations = {
   }),
   refuse: (entry: Entry, refused: FormValues): Entry => ({ ...entry, refused }),
   reset: (entry: Entry): Entry => start(entry, entry.initial),
-  /** A form on screen starts again, and isn't kept when it goes. */
+  /** A mounted form is reset and no longer kept after unmount. */
   destroy: (entry: Entry): Entry | undefined =>
     entry.rules.length
       ? {
@@ -158,7 +158,7 @@ const operations = {
   begin: (entry: Entry, submission: { values: FormValues }): Entry => ({ ...entry, submission, refused: none }),
   end: (entry: Entry, submission: { values: FormValues }, refused: FormValues = none): Entry => {
     if (entry.submission !== submission) return entry;
-    // What was corrected in the meantime isn't refused any more.
+    // Drop the errors of fields that changed during the submission.
     const isCorrected = (name: string) =>
       getIn(refused, name) && getIn(entry.values, name) !== getIn(submission.values, name);
     const standing = namesOf(entry).filter(isCorrected);
@@ -168,7 +168,7 @@ const operations = {
       refused: standing.reduce((next, name) => setIn(next, name, undefined), refused),
     };
   },
-  /** Opens a form, or brings what a form on screen was given up to date. */
+  /** Registers a form, or updates the props of a mounted one. */
   mountForm: (entry: Entry, rule: FormRule): Entry => {
     const known = entry.rules.find(({ id }) => id === rule.id);
     if (!known) return openForm(entry, rule);
@@ -183,7 +183,7 @@ const operations = {
   mountField: (entry: Entry, field: FieldRule): Entry => {
     const isKnown = entry.fields.some(({ id }) => id === field.id);
     const fields = entry.fields.map((other) => (other.id === field.id ? field : other));
-    // A step begins untouched, but what was refused must be seen, since it holds the form back.
+    // Fields mount untouched, but a submission error must be visible because it blocks the form.
     const isRefused = firstErrorMessage(getIn(entry.refused, field.name));
     return {
       ...entry,
@@ -210,14 +210,14 @@ export const act = <Name extends keyof Operations>(
   ...given: Rest<Operations[Name]>
 ): FormAction => ({ type: `form/${operation}`, operation, form, given });
 
-/** What a field shows when it is touched, and what holds the form back: its own checks speak first. */
+/** A field's effective error: from its own `checks`, then `validate`, then the submission. */
 export const messageFor = ({ own, errors, refused }: Pick<FormState, 'own' | 'errors' | 'refused'>, name: string) =>
   firstErrorMessage(own[name]) ?? firstErrorMessage(getIn(errors, name)) ?? firstErrorMessage(getIn(refused, name));
 
 const inspect = (entry: Entry, before: FormState | undefined): FormState => {
   const { values, fields, refused, submission } = entry;
   const found: FormValues = entry.rules.at(-1)?.validate?.(values as never) ?? none;
-  // A screen that reads its errors would draw for ever if they were new each time.
+  // Keep the reference stable, or a component that selects the errors would re-render endlessly.
   const errors = before && deepEqual(found, before.errors) ? before.errors : found;
   const own: { [path: string]: unknown } = {};
   for (const { name, checks = [] } of fields)
@@ -235,17 +235,17 @@ const inspect = (entry: Entry, before: FormState | undefined): FormState => {
   };
 };
 
-/** Drops every form that isn't on screen. */
+/** Drops every unmounted form. */
 export const forget = { type: 'form/forget' };
 
-/** The store's `form` key. No immer here: it would freeze objects that belong to screens. */
+/** The reducer of `state.form`. No Immer: it would freeze objects owned by components. */
 export const formReducer = (forms: FormsState = {}, action: Action): FormsState => {
   if (action.type === forget.type)
     return Object.fromEntries(Object.entries(forms).filter(([, entry]) => entry?.rules.length));
   if (!action.type.startsWith('form/')) return forms;
   const { operation, form, given } = action as FormAction;
   const before = forms[form];
-  // A late answer must not bring a form back that has gone.
+  // A late response must not recreate a destroyed form.
   if (!before && operation !== 'mountForm' && operation !== 'initialise') return forms;
   const after = (operations[operation] as Operate)(before ?? unused, ...given);
   if (after && after === before) return forms;

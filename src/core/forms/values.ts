@@ -1,4 +1,4 @@
-/** The values or errors of a form: records within records. A list, a date or a file is one value. */
+/** A form's values or errors as nested objects. Arrays, dates and files are leaves. */
 export type FormValues = { readonly [key: string]: unknown };
 
 type Whole =
@@ -12,13 +12,13 @@ type Whole =
   | Blob
   | ((...args: never) => unknown);
 
-/** The names that a form's fields may have: "town", "startDate", "startDate.month". */
+/** The valid field names: "town", "startDate", "startDate.month". */
 export type Path<Values> = Values extends Whole
   ? never
   : { [Key in keyof Values & (string | number)]-?: `${Key}` | `${Key}.${Path<Values[Key]>}` }[keyof Values &
       (string | number)];
 
-/** What stands under such a name. */
+/** The type of the value at a field name. */
 export type ValueAt<Values, Name> = Values extends Whole
   ? never
   : Name extends `${infer Key}.${infer Rest}`
@@ -31,7 +31,6 @@ export type ValueAt<Values, Name> = Values extends Whole
         ? Values[Place]
         : never;
 
-/** Values of which any may be missing still. */
 export type DeepPartial<Values> = Values extends Whole
   ? Values
   : { readonly [Key in keyof Values]?: DeepPartial<Values[Key]> };
@@ -42,12 +41,12 @@ export const isPlainObject = (value: unknown): value is FormValues => {
   return kind === Object.prototype || kind === null;
 };
 
-// Names may come from the back end, so "constructor" has to be as empty as any other.
+// Keys may come from the back end, so ignore inherited ones such as "constructor".
 const entry = (tree: unknown, key: string) => (isPlainObject(tree) && Object.hasOwn(tree, key) ? tree[key] : undefined);
 
 export const getIn = (tree: unknown, path: string): unknown => path.split('.').reduce(entry, tree);
 
-/** The same tree with another value at the path. A key of digits names an entry, never a place in a list. */
+/** Immutably sets the value at a path. Numeric keys are object keys, never array indexes. */
 export const setIn = (tree: unknown, path: string, value: unknown): FormValues => {
   const [key, ...rest] = path.split('.');
   const inner = rest.length ? setIn(entry(tree, key), rest.join('.'), value) : value;
@@ -57,7 +56,7 @@ export const setIn = (tree: unknown, path: string, value: unknown): FormValues =
 export const isEmptyValue = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Whether a renter would call two values the same: nothing chosen, null and the empty text are. */
+/** Deep equality in which undefined, null, '' and [] are all equal. */
 export const sameFormValues = (one: unknown, other: unknown): boolean => {
   if (Object.is(one, other) || (isEmptyValue(one) && isEmptyValue(other))) return true;
   if (one instanceof Date && other instanceof Date) return one.getTime() === other.getTime();
@@ -68,7 +67,7 @@ export const sameFormValues = (one: unknown, other: unknown): boolean => {
   return Object.keys({ ...left, ...right }).every((key) => sameFormValues(entry(left, key), entry(right, key)));
 };
 
-/** New starting values under a form in use: of the paths that were changed, those that still differ keep their value. */
+/** Applies new initial values while keeping the changed paths that differ from the old ones. */
 export const rebaseValues = (
   values: FormValues,
   before: FormValues,
@@ -79,7 +78,7 @@ export const rebaseValues = (
     .filter((path) => !sameFormValues(getIn(values, path), getIn(before, path)))
     .reduce((next, path) => setIn(next, path, getIn(values, path)), after);
 
-/** The first message in an error, which may hold one for each part of a value. */
+/** The first message in a possibly nested error. */
 export const firstErrorMessage = (error: unknown): string | true | undefined => {
   if (isPlainObject(error)) return Object.values(error).map(firstErrorMessage).find(Boolean);
   return typeof error === 'string' || error === true ? error || undefined : undefined;

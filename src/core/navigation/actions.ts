@@ -15,7 +15,7 @@ const callHistory = (payload: Call): HistoryCall => ({ type: CALL_HISTORY_METHOD
 export const isHistoryCall = (action: unknown): action is HistoryCall =>
   (action as { type?: unknown } | null)?.type === CALL_HISTORY_METHOD;
 
-/** Carries the navigation actions out; they go no further. */
+/** Applies navigation actions to the history; they don't reach the reducers. */
 export const routerMiddleware: Middleware = () => (next) => (action) => {
   if (!isHistoryCall(action)) return next(action);
   const { payload } = action;
@@ -24,14 +24,14 @@ export const routerMiddleware: Middleware = () => (next) => (action) => {
   return undefined;
 };
 
-/** Opens a page. Does nothing when its pathname is on screen already: to change only the query, use `history`. */
+/** Opens a page. Does nothing if the pathname is already current: to change only the query, use `history`. */
 export const push =
   (path: string, state?: unknown): Thunk =>
   (dispatch, getState) => {
     if (getState().router.location.pathname !== path) dispatch(callHistory({ method: 'push', args: [path, state] }));
   };
 
-/** Like `push`, in place of the present page. */
+/** Like `push`, but replaces the current history entry. */
 export const replace =
   (path: string, state?: unknown): Thunk =>
   (dispatch, getState) => {
@@ -46,10 +46,10 @@ export const go =
 
 export const goForward = () => go(1);
 
-// The browser goes back later, not at once: a second tap before that would leave the app.
+// Going back is asynchronous in the browser: a second tap before it completes would leave the app.
 let leavingAt: number | undefined;
 
-/** Goes back, or opens `otherwise` where a link opened the page and nothing of the app lies behind it. */
+/** Goes back, or opens `otherwise` when there is no in-app history (after a deep link). */
 export const goBack =
   (steps = 1, otherwise = '/home'): Thunk =>
   (dispatch) => {
@@ -62,7 +62,7 @@ export const goBack =
     dispatch(go(-steps));
   };
 
-/** Goes back past all entries of the present page that lie on top of each other. */
+/** Goes back past all consecutive history entries of the current page. */
 export const leavePage =
   (otherwise?: string): Thunk =>
   (dispatch, getState) => {

@@ -5,9 +5,9 @@ import { isWeb } from '@/platform/os';
 const notInAddresses = /[^\u0021-\u007e]|["<>`{}]/gu;
 
 /**
- * An address of this app, whoever wrote it. Return paths come from links, and "//elsewhere.com" would leave the app,
- * "javascript:" run; so there is one "/" in front. Blanks and accents are written as browsers write them, or phones and
- * browsers would disagree about the same page.
+ * Normalises a target to an in-app path with exactly one leading "/". Return paths come from links, where
+ * "//elsewhere.com" would leave the app and "javascript:" would run code. Spaces and accents are percent-encoded as
+ * browsers do, so that all platforms agree on the pathname.
  */
 export const inApp = (to: To): To => {
   const { pathname, ...rest } = typeof to === 'string' ? parsePath(to) : to;
@@ -21,9 +21,12 @@ const { push, replace } = created;
 created.push = (to, state) => push(inApp(to), state);
 created.replace = (to, state) => replace(inApp(to), state);
 
-/** The one history of the app: the browser's, or one in memory on phones. It always moves; `push` and `replace` of ./actions do so only for another page. */
+/**
+ * The browser's history, or an in-memory one on phones. Unlike `push` and `replace` in ./actions, it also navigates to
+ * the current page.
+ */
 export const history: BrowserHistory | MemoryHistory = created;
 
-/** How many entries lie before the current one. In the browser the count survives a reload. */
+/** The number of history entries before the current one. Survives a reload in the browser. */
 export const entriesBefore = (): number =>
   isWeb ? ((window.history.state as { idx?: number } | null)?.idx ?? 0) : (history as MemoryHistory).index;

@@ -1,4 +1,4 @@
-/** The addresses that carry a secret: whoever reads the segment after them can sign in, or answer in another's name. */
+/** Path prefixes followed by a secret token. */
 const secretAfter = [
   '/sign-in-with-token/',
   '/auth/ghost-mode/',
@@ -10,7 +10,7 @@ const secretAfter = [
   '/rent-track/redirect-to-payment-web/',
 ];
 
-/** A pathname as it may be told to others. */
+/** Masks any token in a pathname, so that it is safe to report. */
 export const maskTokens = (pathname: string) => {
   const prefix = secretAfter.find((start) => pathname.startsWith(start));
   return prefix ? prefix + pathname.slice(prefix.length).replace(/^[^/]+/, ':token') : pathname;

@@ -1,22 +1,22 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** What a screen's file exports by default. A screen that stands around others gets them as children. */
+/** A screen component. Layout screens receive the nested route as children. */
 export type Screen = ComponentType<{ children?: ReactNode }>;
 
-/** One entry of a route table. The first that matches wins; one without a path matches every address. */
+/** An entry of a route table. The first match wins; an entry without `path` matches everything. */
 export type FeatureRoute = {
-  /** Whole addresses. ":name" stands for one segment; "/*" at the end also takes in whatever lies below. */
+  /** Absolute path patterns. ":name" matches one segment; a trailing "/*" also matches everything below. */
   path?: string | readonly string[];
   /** Loads the screen when it is first needed. */
   screen?: () => Promise<{ default: Screen; routes?: readonly FeatureRoute[] }>;
-  /** Another address of the app, for one that has moved. The query goes along. */
+  /** The path to redirect to. The query is kept. */
   redirect?: string;
   /**
-   * The entries inside: this one matches only if one of them does, and its screen draws it as children. A table that
-   * not everybody needs is "late": the screen's file exports it as `routes`.
+   * Nested routes. This entry matches only if one of them does, and its screen renders that one as children. With
+   * 'lazy', the screen's module exports the table as `routes`.
    */
   routes?: readonly FeatureRoute[] | 'lazy';
-  /** The switch in the `featureToggle` slice that can close this entry. */
+  /** The `featureToggle` flag that can disable this route. */
   featureName?: string;
 };
 
@@ -24,7 +24,7 @@ export type Match = { route: FeatureRoute; path: string; params: Record<string, 
 
 const segments = (path: string) => path.split('/').filter(Boolean);
 
-/** The parameters as they stand in the address (see `decode`), or nothing if the pattern is for another address. */
+/** The path parameters, still encoded (see `decode`), or undefined if the pattern doesn't match. */
 export const matchPath = (pattern: string, pathname: string): Record<string, string> | undefined => {
   const isOpen = pattern.endsWith('/*');
   const wanted = segments(isOpen ? pattern.slice(0, -2) : pattern);
@@ -38,10 +38,10 @@ export const matchPath = (pattern: string, pathname: string): Record<string, str
   return params;
 };
 
-/** The late tables that have come, by the entry around them. */
+/** The lazy route tables loaded so far, by parent route. */
 export type LazyRoutes = ReadonlyMap<FeatureRoute, readonly FeatureRoute[]>;
 
-/** The way to a screen, from the outermost frame inwards, as far as it is known; nothing if no entry knows the address. */
+/** The matching routes from outermost to innermost, as far as they are loaded; undefined if none matches. */
 export const matchRoutes = (
   routes: readonly FeatureRoute[],
   pathname: string,
@@ -74,7 +74,7 @@ const encodeParam = (value: string | number) => {
 export const path = <Pattern extends string>(pattern: Pattern, params: Record<ParamNames<Pattern>, string | number>) =>
   pattern.replace(/:(\w+)/g, (_, name: ParamNames<Pattern>) => encodeParam(params[name]));
 
-/** Reads a value from an address. One with broken encoding is taken as it stands. */
+/** Decodes a URL component. A malformed one is returned unchanged. */
 export const decode = (value = '') => {
   try {
     return decodeURIComponent(value);

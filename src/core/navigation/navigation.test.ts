@@ -53,7 +53,7 @@ test('values survive the way through an address, and broken ones do no harm', ()
   });
 });
 
-test('secrets in addresses are told to nobody', () => {
+test('masks tokens in paths', () => {
   expect(maskTokens('/sign-in-with-token/s3cret')).toBe('/sign-in-with-token/:token');
   expect(maskTokens('/references/employer-submit/s3cret/confirm')).toBe('/references/employer-submit/:token/confirm');
   expect(maskTokens('/rent-track/redirect-to-payment/s3cret')).toBe('/rent-track/redirect-to-payment/:token');

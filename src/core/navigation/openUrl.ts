@@ -2,21 +2,21 @@ import { Linking } from 'react-native';
 import { isWeb } from '@/platform/os';
 import { currentWebAppUrl } from '../links';
 
-/** Opens an address outside the app: a new browser window, or whatever the phone opens it with. */
+/** Opens a URL externally: in a new browser window, or with the phone's default handler. */
 export const openURL = (address: string) => {
   if (isWeb) window.open(address, '_blank', 'noopener');
   else void Linking.openURL(address).catch(() => {});
 };
 
-/** The address inside the app that a link of the web app stands for, or nothing for any other link. */
+/** The in-app path of a web app URL; undefined for any other URL. */
 export const inAppPartOf = (address: string) => {
   const rest = address.startsWith(currentWebAppUrl) ? address.slice(currentWebAppUrl.length) : undefined;
   return rest === undefined || !/^($|[/?#])/.test(rest) ? undefined : rest || '/';
 };
 
 /**
- * Opens an address from content that we don't write: inside the app where it belongs there and `navigate` is given,
- * else outside. What isn't an address, or can't be opened, is left alone.
+ * Opens a URL from remote content: in-app if it is ours and `navigate` is given, otherwise externally. Ignores
+ * non-strings and URLs that can't be opened.
  */
 export const openGenericURL = async (address: unknown, navigate?: (path: string) => void) => {
   if (typeof address !== 'string') return;
@@ -25,10 +25,9 @@ export const openGenericURL = async (address: unknown, navigate?: (path: string)
     navigate(inside);
     return;
   }
-  // Browsers open a window only at the tap itself, not after a wait.
+  // Browsers block a window opened after an `await`.
   if (isWeb || (await Linking.canOpenURL(address).catch(() => false))) openURL(address);
 };
 
-/** The bytes that a Base64 text stands for. */
 export const base64ToBlob = (text = '', type = 'image/png') =>
   new Blob([Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0))], { type });

@@ -3,13 +3,12 @@ import { Action as Kind } from 'history';
 import type { AppDispatch } from '@/core/store';
 import { entriesBefore, history } from './history';
 
-/** Where the renter is, and how many pages lie behind. */
 export type RouterState = {
   location: Location;
   action: Action;
-  /** How many entries lie before this one. */
+  /** The number of history entries before this one. */
   index: number;
-  /** The entries' pathnames up to this one; after a reload those of earlier ones are unknown. */
+  /** The pathnames of the history entries up to this one; earlier ones are unknown after a reload. */
   paths: (string | undefined)[];
 };
 
@@ -45,12 +44,12 @@ export const router = (state: RouterState = start(), action: { type: string }): 
 
 let moves = 0;
 
-/** Counts the changes of page, so that work which outlives its page knows that the renter has gone elsewhere. */
+/** Counts navigations, so that async work can tell whether the user has left its page. */
 export const navigationCount = () => moves;
 
 let isRedirecting = false;
 
-/** Leads on from an address that only stands for another one. That is no move of the renter's. */
+/** Replaces the location without counting as a navigation. */
 export const redirect = (to: string, state?: unknown) => {
   isRedirecting = true;
   try {
@@ -60,7 +59,7 @@ export const redirect = (to: string, state?: unknown) => {
   }
 };
 
-/** Tells the store of each change of the location, the first one included. */
+/** Dispatches every location change, including the initial location. */
 export const connectHistory = (dispatch: AppDispatch) => {
   let { pathname } = history.location;
   const stop = history.listen(({ location, action }) => {

@@ -4,14 +4,14 @@ import { attempt } from './reported';
 
 /** Events, screen views and the user's properties for the analytics service. */
 export const Analytics = {
-  /** Never fails its caller: an event that can't be logged is a crash report. */
+  /** Never throws: failures go to the crash reports. */
   logEvent: (name: string, params: Values = {}) =>
     attempt("Can't log firebase event", () => void analyticsClient.logEvent(name.replace('&', ''), params)),
   setCurrentScreen: async (name: string) => analyticsClient.logScreenView({ screen_name: name, screen_class: name }),
   setUser: (user?: Values) => {
     const isKnown = user !== undefined && Object.keys(user).length > 0;
     void analyticsClient.setUserId(isKnown ? String(user.id ?? '') : '');
-    // An empty set would clear nothing, so a user who leaves takes the two known properties along.
+    // An empty object would clear nothing, so reset the two known properties explicitly.
     void analyticsClient.setUserProperties(isKnown ? { ...user } : { userType: '', is_guarantor: '' });
   },
   setUserId: async (id = '') => analyticsClient.setUserId(id),

@@ -8,7 +8,7 @@ type Client = ReturnType<typeof startCustomerMessaging>;
 
 let start: Promise<Client | undefined> | undefined;
 
-// Starts with the first thing there is to say. Where it can't, every operation reports its own failure.
+// Initialised on first use. If that fails, each operation reports its own failure.
 const client = async () => {
   start ??= attempt('[CustomerIO]: Failed to initialize SDK', () =>
     startCustomerMessaging({
@@ -23,7 +23,7 @@ const client = async () => {
   return api;
 };
 
-/** Customer messaging: who is here, where they are and what they do. Never fails its caller. */
+/** Customer messaging: identifies the user and tracks screens and events. Never throws. */
 export const CIO = {
   identify: (person: { id?: string; email?: string } = {}) =>
     attempt('[CustomerIO]: Failed to identify a person', async () =>

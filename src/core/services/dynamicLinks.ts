@@ -5,11 +5,11 @@ const dropped = () => {};
 
 /** Links that open the app or arrive while it runs. */
 export const dynamicLinks = {
-  /** Calls the handler once for each source that knows what opened the app. A source that fails knows nothing. */
+  /** Calls the handler once for each source of a launch URL. Sources that fail are ignored. */
   getInitial: (handler: (address: string) => void) => {
     linkClient.getInitialLink().then((link) => link && handler(link.url), dropped);
     linkClient.getInitialAddress().then((address) => address && handler(address), dropped);
   },
-  /** Answers with what ends the subscription. */
+  /** Returns an unsubscribe function. */
   onLink: (handler: (link: DynamicLink) => void) => linkClient.onLink(handler),
 };

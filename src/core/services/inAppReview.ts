@@ -32,7 +32,7 @@ const showReview = async () => {
   await LocalStorage.setItem('overlayRateAppShown', dateTime);
 };
 
-/** The store's review prompt. Neither operation fails its caller. */
+/** The app store's review prompt. Neither operation throws. */
 export const InAppReview = {
   requestInAppReview: () =>
     attempt(line('requestInAppReview'), async () => {
@@ -43,7 +43,7 @@ export const InAppReview = {
         throw error;
       }
     }),
-  /** The prompt comes with the next signed-in screen. */
+  /** Shows the prompt on the next signed-in screen. */
   scheduleInAppReview: () =>
     attempt(line('scheduleInAppReview'), () => LocalStorage.setItem('showOverlayRateApp', new Date().toISOString())),
 };

@@ -1,2 +1,2 @@
-/** The session-replay service, which isn't part of this build: it records nothing. */
+/** A no-op: session replay isn't part of this build. */
 export const OpenReplay = { runOpenReply: async (_userId: string) => {} };

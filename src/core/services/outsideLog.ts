@@ -4,7 +4,7 @@ import { outsideLogUrl } from '../config';
 
 const PAUSE = 500;
 
-/** Shows the sandbox what the outside services would have been told, some calls at a time so that no request waits for these. */
+/** Sends third-party service calls to the sandbox's log, in batches so that they don't delay other requests. */
 export const logServiceCalls = () => {
   if (!outsideLogUrl) return;
   let waiting: ServiceCall[] = [];

@@ -37,7 +37,7 @@ test.each([
   expect(await LocalStorage.getItem('fcmToken')).toBe(stored);
 });
 
-test('a phone that could not be registered is still taken off the list at the end', async () => {
+test('a token whose registration failed is still deregistered on sign-out', async () => {
   isBackEndUp = false;
   await PushNotifications.requestPermission();
   await settle();
@@ -52,7 +52,7 @@ test('a phone that could not be registered is still taken off the list at the en
   expect(requests).toEqual([add, remove, remove]);
 });
 
-test('a token that only the device remembers is deregistered too', async () => {
+test('a token that exists only in storage is deregistered too', async () => {
   await LocalStorage.setItem('fcmToken', 't1');
   await PushNotifications.deleteFCMToken();
   expect(requests).toEqual([remove]);

@@ -17,7 +17,7 @@ export const removeDevice = (deviceId: string) => del(`/mobile-push-notification
 
 const line = (what: string) => `[Push Notifications]: Failed to ${what}`;
 
-/** Whether the phone's owner lets messages through. */
+/** The notification permission states. */
 export const isAllowed = (permission: number) =>
   permission === PUSH_PERMISSIONS.AUTHORIZED || permission === PUSH_PERMISSIONS.PROVISIONAL;
 
@@ -33,9 +33,9 @@ const saveFCMToken = (token: string) =>
     }
   });
 
-/** Push messages: the phone's permission, its token at the back end, and what arrives. Failures are reported and passed on. */
+/** Push notifications: permission, token registration and incoming messages. Failures are reported and rethrown. */
 export const PushNotifications = {
-  /** The token in use. It outlives a failed registration, so that signing out still takes the phone off the list. */
+  /** Kept even if registration fails, so that signing out still deregisters it. */
   fcmToken: '',
 
   deleteFCMToken: () =>
@@ -47,20 +47,20 @@ export const PushNotifications = {
       PushNotifications.fcmToken = '';
     }),
 
-  /** The message that started the app, or nothing. */
+  /** The message that launched the app, if any. */
   getInitialNotification: () => reported(line('getInitialNotification'), messagingClient.getInitialNotification),
 
-  /** Registers the phone, if its owner allows messages. Doesn't wait for the back end. */
+  /** Registers the device if notifications are allowed. Doesn't wait for the back end. */
   getToken: () =>
     reported(line('getToken'), async () => {
       if (!isAllowed(await hasPermission())) return;
       const token = await messagingClient.getToken();
       PushNotifications.fcmToken = token;
-      // Reported already, and the next start tries again.
+      // Already reported; the next start retries.
       if (token) saveFCMToken(token).catch(() => {});
     }),
 
-  /** Messages that come while the app is in front. Answers with what ends the subscription, like the next two. */
+  /** Messages received in the foreground. Returns an unsubscribe function, like the next two. */
   onMessage: (listener: (message: PushMessage) => void) =>
     reported(line('set onMessage listener'), () => messagingClient.onMessage(listener)),
 
@@ -71,7 +71,7 @@ export const PushNotifications = {
   onTokenRefresh: (listener: (token: string) => void) =>
     reported(line('set onTokenRefresh listener'), () => messagingClient.onTokenRefresh(listener)),
 
-  /** Asks the phone's owner, registers the phone once they agree, and answers with one of `PUSH_PERMISSIONS`. */
+  /** Requests permission and registers the device if it is granted. Resolves to one of `PUSH_PERMISSIONS`. */
   requestPermission: () =>
     reported(line('requestPermission'), async () => {
       const permission = await messagingClient.requestPermission();

@@ -11,13 +11,13 @@ const offline = async () => Promise.reject(new TypeError('Network request failed
 beforeEach(() => {
   answers = [];
   globalThis.fetch = jest.fn(async () => (answers.shift() ?? offline)());
-  // Each test is a new start of the app.
+  // Each test simulates a fresh app start.
   jest.resetModules();
   outside = (require('../testing/outside') as typeof Testing).watchServiceCalls();
   ({ RemoteConfig } = require('./remoteConfig') as typeof Service);
 });
 
-test('the first read waits for the values, and later ones ask no more', async () => {
+test('the first read waits for the fetch, and later reads do not fetch again', async () => {
   answers = [
     values({ suppress_free: 'true', resolve_missing_payment_timeout: '25', home_page_tile: '{"title":"Hi"}' }),
   ];
@@ -32,7 +32,7 @@ test('the first read waits for the values, and later ones ask no more', async ()
   expect(outside.events()).toEqual(['remoteConfigWasSetup']);
 });
 
-test('offline, every value has its default and only we hear of it', async () => {
+test('offline, values fall back to their defaults and the failure is only reported', async () => {
   expect(await RemoteConfig.getNumber('resolve_missing_payment_timeout')).toBe(10);
   expect(await RemoteConfig.getParsedJSON('kestrum_credit_enable')).toBe(false);
   expect(outside.crashes().slice(0, 2)).toEqual([
@@ -43,7 +43,7 @@ test('offline, every value has its default and only we hear of it', async () => 
   expect(await RemoteConfig.getBoolean('suppress_free')).toBe(true);
 });
 
-test('a service that never answers holds up no screen', async () => {
+test('a fetch that hangs does not block reads', async () => {
   jest.useFakeTimers();
   answers = [() => new Promise(() => {})];
   const read = RemoteConfig.getBoolean('suppress_free');

@@ -7,7 +7,7 @@ import { attempt, reported } from './reported';
 
 export const FETCH_TIME = 60_000;
 export const MINIMUM_FETCH_INTERVAL = 12 * 60 * 60 * 1000;
-/** No screen waits longer for fresh values, counted from when they were asked for. */
+/** The longest a read waits for fresh values, counted from the start of the fetch. */
 const WAIT_TIMEOUT_MS = 3000;
 
 const client = makeRemoteConfigClient({
@@ -28,7 +28,7 @@ const fetchFirst = (what: string) =>
 let setup: Promise<void> | undefined;
 let pendingWait: Promise<unknown> | undefined;
 
-/** Waits for the work, but not for long. Who comes later to the same work waits for what is left of that time. */
+/** Waits for a promise or the timeout. Later callers for the same promise share the remaining time. */
 const waitFor = (work: () => Promise<unknown>) => {
   pendingWait ??= new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, WAIT_TIMEOUT_MS);
@@ -41,7 +41,7 @@ const waitFor = (work: () => Promise<unknown>) => {
   return pendingWait;
 };
 
-/** Sees to it that there was a fetch. Without one the values of before do: a screen never hears of the failure. */
+/** Makes sure that a fetch has run. On failure the previous values stay, and callers see no error. */
 const checkStatus = async () => {
   const status = client.lastFetchStatus();
   if (status === LAST_FETCH_STATUSES.NO_FETCH_YET)
@@ -59,9 +59,9 @@ const getValue = async (key: RemoteKey) => {
   return client.getValue(key);
 };
 
-/** Switches and content that change without a release. Every key has a value at any time; reading one never fails. */
+/** Feature flags and content that change without a release. Every key always has a value; reads never fail. */
 export const RemoteConfig = {
-  /** The first fetch, with one more try. */
+  /** The initial fetch, with one retry. */
   setupRemoteConfig: () => {
     setup ??= fetchFirst('setup remote config')
       .catch(() => fetchFirst('retry setup remote config'))
@@ -77,7 +77,7 @@ export const RemoteConfig = {
   getBoolean: async (key: RemoteKey) => (await getValue(key)).asBoolean,
   getNumber: async (key: RemoteKey) => (await getValue(key)).asNumber,
   getString: async (key: RemoteKey) => (await getValue(key)).asString,
-  /** The fallback stands in for an empty text, for one that isn't JSON, and for "null". */
+  /** Returns the fallback for an empty string, invalid JSON or "null". */
   getParsedJSON: async <Value>(key: RemoteKey, fallback = {} as Value): Promise<Value> => {
     const text = await RemoteConfig.getString(key);
     const parse = () => JSON.parse(text) as Value | null;

@@ -23,7 +23,7 @@ export const SUPPRESS_FREE_SUBSCRIPTION_OVERVIEW = 'suppress_free_subscription_o
 export const SUPPRESS_FREE = 'suppress_free';
 export const MONTHLY_ROUND_UP = 'monthly_round_up';
 
-/** What every value is until the service says otherwise: text, like there. */
+/** The default values: strings, as in the service. */
 export const DEFAULTS = {
   [ARE_PRODUCT_REMINDER_ACTIVE]: 'false',
   [DOVREL_GROW_BLOG]: '{}',

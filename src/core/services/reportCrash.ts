@@ -8,7 +8,7 @@ type CrashReport = {
   userId?: string;
 };
 
-/** Sends a caught failure to the crash reports, with the line that explains it attached. One that has been dealt with is none. */
+/** Sends a caught error to the crash reports, with a line of context. Silent failures are skipped. */
 export const reportCrash = async ({ error, errorInfo, userId }: CrashReport) => {
   if (isSilent(error)) return;
   await crashReporter.setUserId(String(userId ?? ''));

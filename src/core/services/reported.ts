@@ -4,7 +4,7 @@ const report = async (error: unknown, errorInfo: string) => {
   try {
     await reportCrash({ error, errorInfo });
   } catch {
-    // What went wrong in the first place matters more than that nobody can be told.
+    // A failure to report must not mask the original error.
   }
 };
 
@@ -12,8 +12,8 @@ const isPromise = (value: unknown): value is Promise<unknown> =>
   typeof (value as { then?: unknown } | undefined)?.then === 'function';
 
 /**
- * Does something and passes its outcome on, a failure too: that one becomes a crash report first, with a line such as
- * "[Local Storage]: Failed to getItem loginData".
+ * Runs an operation. A failure is reported with a line such as "[Local Storage]: Failed to getItem loginData", then
+ * rethrown.
  */
 export const reported = <Result>(errorInfo: string, work: () => Result): Result => {
   let result: Result;
@@ -30,7 +30,7 @@ export const reported = <Result>(errorInfo: string, work: () => Result): Result 
   }) as Result;
 };
 
-/** Does something that its caller can do without: a failure becomes a crash report and nothing more. */
+/** Runs a non-essential operation. A failure is reported and swallowed. */
 export const attempt = async <Result>(errorInfo: string, work: () => Result | Promise<Result>) => {
   try {
     return await work();

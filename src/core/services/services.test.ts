@@ -12,14 +12,14 @@ jest.mock('@/platform/storeReview', () => ({ storeReview: { isAvailable: jest.fn
 const outside = watchServiceCalls();
 beforeEach(() => outside.clear());
 
-test('an event that cannot be logged is a crash report, not a crash', async () => {
+test('a failure to log an event is reported, not thrown', async () => {
   await Analytics.logEvent('a&b&c');
   await Analytics.logEvent(undefined as never);
   expect(outside.told('analytics')).toEqual([['logEvent', 'ab&c', {}]]);
   expect(outside.crashes()).toEqual(["Can't log firebase event"]);
 });
 
-test('each callback of the catalogue logs one event of its own, always without parameters', () => {
+test('each analytics callback logs one distinct event without parameters', () => {
   const callbacks = Object.entries(useAnalytics());
   for (const [name, callback] of callbacks) callback(`event handed to ${name}`);
   expect(callbacks).toHaveLength(59);
@@ -28,7 +28,7 @@ test('each callback of the catalogue logs one event of its own, always without p
   expect(useAnalytics()).toBe(useAnalytics());
 });
 
-test('customer messaging knows a renter by id, e-mail and version', async () => {
+test('customer messaging identifies a renter by id, e-mail and version', async () => {
   await CIO.identify({ id: '7', email: 'a@b.test' });
   expect(outside.told('customer messaging').at(-1)).toEqual([
     'identify',
@@ -36,7 +36,7 @@ test('customer messaging knows a renter by id, e-mail and version', async () => 
   ]);
 });
 
-test('social ads get their own name for an event, and a purchase its price', async () => {
+test('social ads map event names and add the price to a purchase', async () => {
   await FacebookAnalytics.logEvent('ViewContent', { ContentID: '/home' });
   await FacebookAnalytics.logEvent('Lead');
   await FacebookAnalytics.logPurchase(4.99, 'GBP');

@@ -17,7 +17,7 @@ test.each([
   ['denied', failure, false, '[Facebook SDK]: Failed to request ATT: Error: no answer'],
   [failure, undefined, false, '[Facebook SDK]: Failed to check ATT: Error: no answer'],
 ] as const)('where the consent to tracking is %s, and asked for %s', async (state, answer, isOn, ...crashes) => {
-  // Each case is a new start of the app: the question comes once, with the first event.
+  // Each case simulates a fresh app start: permission is requested once, on the first event.
   jest.resetModules();
   const outside = (require('../testing/outside') as typeof Testing).watchServiceCalls();
   const { trackingConsent } = require('@/platform/socialAdsClient') as typeof Client;

@@ -4,7 +4,7 @@ import { socialAdsClient, trackingConsent } from '@/platform/socialAdsClient';
 import { reportCrash } from './reportCrash';
 import { attempt } from './reported';
 
-// Our names on the left. Parameters have the same names on both sides, and so has every event that isn't here.
+// Maps our event names to the service's. Parameters and unlisted events keep their names.
 const eventsMapper: Record<string, string | undefined> = {
   AddPaymentInfo: 'AddedPaymentInfo',
   AddToCart: 'AddedToCart',
@@ -35,7 +35,7 @@ const mayTrack = async () => {
 
 let consent: Promise<void> | undefined;
 
-/** Asks once, with the first event. Events don't wait for the answer. */
+/** Requests permission once, on the first event. Events don't wait for it. */
 const settleConsent = () => {
   if (!isIos) return;
   consent ??= mayTrack()
@@ -43,7 +43,7 @@ const settleConsent = () => {
     .then(socialAdsClient.setAdvertiserTracking);
 };
 
-/** Standard events for the advertising on social media. Never fails its caller. */
+/** Standard events for social media ads. Never throws. */
 export const FacebookAnalytics = {
   logEvent: (name: string, params: Values = {}) =>
     attempt(`[Facebook SDK]: Failed to log ${name}`, () => {

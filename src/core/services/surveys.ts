@@ -4,7 +4,7 @@ import { LocalStorage } from '../storage';
 
 let environment = '';
 
-/** The environment id in use. Signing out takes it off the device, but the next renter's surveys need it too. */
+/** Cached because signing out removes it from storage, and the next renter's surveys need it too. */
 export const surveyEnvironment = async () => (await LocalStorage.getItem('SPRIG_KEY')) || environment;
 
 export const sprigConfigure = async (isAlternative = false) => {
@@ -13,7 +13,7 @@ export const sprigConfigure = async (isAlternative = false) => {
   surveyClient.configure(environment);
 };
 
-/** Whom surveys are for. Their e-mail address stays with us. */
+/** Sets the survey user. The e-mail address is not sent. */
 export const sprigSetUser = async (id: string) => {
   await LocalStorage.setItem('SPRIG_USER_ID', id);
   await LocalStorage.setItem('SPRIG_USER_EMAIL', '');

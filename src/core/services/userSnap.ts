@@ -1,6 +1,6 @@
 const nothing = async (..._args: unknown[]) => {};
 
-/** The feedback widget, which isn't part of this build: every operation ends at once. */
+/** A no-op: the feedback widget isn't part of this build. */
 export const UserSnap = {
   initialized: true,
   initialize: nothing,

@@ -1,15 +1,15 @@
 type Call = { method: string; path: string; body: unknown; headers: Record<string, string>; answer: Answer };
 type Answer = (status: number, reply?: unknown) => Promise<void>;
 
-/** Lets everything that waits for an answer go on. */
+/** Flushes pending promises. */
 export const settle = async () => {
   for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
 };
 
-/** The reply of a back end that is content, as it goes over the wire. */
+/** A successful response body. */
 export const ok = (data: unknown) => ({ success: true, data, error: null });
 
-/** A back end for tests: it notes the calls, and the test answers each when and how it likes. */
+/** A fake back end that records requests and lets the test respond to each. */
 export const fakeBackEnd = () => {
   const calls: Call[] = [];
   globalThis.fetch = jest.fn(

@@ -1,11 +1,11 @@
-/** What a toast says after a change of the address history. */
+/** Toasts after a change to the address history. */
 export const addressMessages = {
   addressAdded: 'Address was successfully added.',
   addressDeleted: 'Address was successfully deleted.',
   addressEdited: 'Address was successfully edited.',
 };
 
-/** What an address that was typed by hand still lacks. */
+/** Validation errors for a manually entered address. */
 export const addressErrors = {
   errorHouse: 'At least one house name or house number should be specified.',
   errorStreet: 'Street is required.',

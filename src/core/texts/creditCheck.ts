@@ -1,4 +1,4 @@
-/** What a credit check found, in a word. */
+/** Labels for credit check results. */
 export const creditFindings = {
   yes: 'Yes',
   none: 'None',

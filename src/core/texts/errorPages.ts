@@ -1,4 +1,4 @@
-/** The page for an address that leads nowhere. */
+/** The not-found page. */
 export const notFound = {
   title: 'Nothing to see here',
   description:

@@ -1,11 +1,11 @@
-/** How often a payment comes, by the frequency that the back end sends: £900 "per month". */
+/** Labels keyed by the back end's payment frequency: £900 "per month". */
 export const frequency = {
   WEEKLY: 'per week',
   TWO_WEEKLY: 'per 2 weeks',
   MONTHLY: 'per month',
 };
 
-/** The same after an amount whose period the app itself chose. */
+/** Labels for amounts whose period the app chose. */
 export const paymentPeriod = {
   perWeek: 'per week',
   perYear: 'per year',
@@ -13,7 +13,7 @@ export const paymentPeriod = {
   perTwoWeeks: 'per two weeks',
 };
 
-/** What stands before and after a payment day: "Monthly on" the 1st "of the month". */
+/** The texts before and after a payment day: "Monthly on" the 1st "of the month". */
 export const paymentFrequency = {
   start: {
     weekly: 'Weekly on',

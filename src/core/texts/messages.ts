@@ -1,4 +1,4 @@
-/** What a toast says after something was done. */
+/** Success toasts. */
 export const successMessages = {
   categoryUpdated: 'Category has been updated successfully',
   budgetDeleted: 'Budget has been deleted successfully',

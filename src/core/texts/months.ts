@@ -44,7 +44,7 @@ export const months = {
   },
 };
 
-/** The words around the two selects for a month and a year. */
+/** Labels for the month and year selects. */
 export const monthYearPicker = {
   monthLabel: 'Month',
   monthPlaceholder: 'Choose Month',

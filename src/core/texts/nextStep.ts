@@ -1,4 +1,4 @@
-/** What the completion dialogs say of the step that follows. */
+/** Next-step texts for the completion dialogs. */
 export const leasecardRouteTextForModals = {
   redirectToIncome: 'The next step is to verify your income.',
   redirectToRent: "The next step is to verify that you've been paying your rent.",

@@ -1,4 +1,4 @@
-/** The lengths of a job contract. Like all lists here in the order offered, by the value that the back end takes. */
+/** Job contract lengths. Like all lists here: in display order, keyed by the back end's value. */
 export const contractLength = {
   UNDER_1_MONTH: 'Under 1 Month',
   MONTHS_2: '2 Months',
@@ -25,7 +25,7 @@ export const frequencyRadio = {
   },
 };
 
-/** Full-time or part-time work; the short form stands after another label. */
+/** Full-time or part-time work; the short form follows another label. */
 export const fullAndPartTimeRadios = {
   options: {
     FULL_TIME: 'Full-time employed',
@@ -56,7 +56,7 @@ export const savingTypesRadios = {
   },
 };
 
-/** A plain question, "No" first. */
+/** Options for a yes/no question, "No" first. */
 export const chooseRadios = {
   options: {
     NO: 'No',

@@ -1,4 +1,4 @@
-/** What an empty field says, for the fields that several forms have. */
+/** Placeholders of the fields that several forms share. */
 export const placeholders = {
   input: {
     typeHere: 'Type here',

@@ -3,8 +3,8 @@ import { errors } from './errors';
 import { statuses, statusList } from './statuses';
 
 /**
- * The texts that load before the first page. They stand in the store, so keep them few: what only some features read
- * has a file of its own here or in the feature, and comes with the screens that import it.
+ * Texts in the initial bundle and the store, so keep them few. Texts that only some features need go in a separate
+ * file, here or in the feature, and load with the screens that import them.
  */
 const english = {
   login: 'Sign in',
@@ -20,7 +20,7 @@ const english = {
     statuses,
     statusList,
     pages: {
-      /** A member of staff looks at the app as a renter sees it. */
+      /** Ghost mode: a member of staff is signed in as a renter. */
       ghostMode: {
         title: 'Ghost View',
         exit: 'Exit',
@@ -33,12 +33,12 @@ const english = {
 
 export type Translations = typeof english;
 
-/** Nothing selects German yet, and most of it still stands in English. */
+/** Nothing selects German yet, and most of it is still untranslated. */
 const german: Translations = { ...english, login: 'Anmelden', logout: 'Abmelden' };
 
 const tables = { 'en-US': english, 'de-DE': german };
 
 export type Locale = keyof typeof tables;
 
-/** The text table of a locale: the same object at every call, to be read only. */
+/** A locale's texts. Every call returns the same object; don't mutate it. */
 export const getTranslations = (locale: Locale = 'en-US') => tables[locale];

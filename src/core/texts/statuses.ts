@@ -1,4 +1,4 @@
-/** The words for the status of a task, by the status that the back end sends. */
+/** Task status labels, keyed by the back end's status. */
 export const statuses = {
   BEGIN: 'Begin',
   COMING_SOON: 'Coming soon',
@@ -10,7 +10,7 @@ export const statuses = {
   COMPLETE: 'Complete',
 };
 
-/** The words for the state of something that goes on by itself, such as a tracked rent. */
+/** Status labels for ongoing things, such as a tracked rent. */
 export const statusList = {
   paused: 'Paused',
   pending: 'Pending',
@@ -25,7 +25,7 @@ export const statusList = {
   attention: 'Attention',
 };
 
-/** What the row of an income, a rent or a savings account says about its evidence. */
+/** Evidence labels for income, rent and savings rows. */
 export const itemMessages = {
   pendingVerification: 'Being verified by our referencing team',
   needsAttention: 'Attention needed',

@@ -1,4 +1,4 @@
-/** The chips under a new password: what it still needs. */
+/** The requirement chips under a new password. */
 export const validation = {
   password: {
     length: '8 characters',

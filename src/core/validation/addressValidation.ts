@@ -6,7 +6,7 @@ type AddressValues = {
 type AddressErrors = { [Field in keyof AddressValues]?: string };
 type AddressTexts = { errorHouse: string; errorStreet: string; errorTown: string; errorPostcode: string };
 
-/** What is wrong with an address that was typed by hand; nothing when it can be used. */
+/** Validates a manually entered address. */
 export const validate = (
   { houseNumber, houseName, street, town, postCode, countryCode }: AddressValues,
   { translations }: { translations: AddressTexts },

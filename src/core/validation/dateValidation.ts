@@ -1,12 +1,12 @@
 import { DATE_FORMAT, daysBetween, getDateByFormat, today } from '../dates';
 import type { MonthYear } from '../dates';
 
-/** A typed "1/2/2000"; an invalid date for an empty or unreadable text. */
+/** Parses "1/2/2000"; an invalid date for empty or malformed input. */
 const read = (text?: string | null) => getDateByFormat(text, DATE_FORMAT) ?? new Date(NaN);
 
 export const isDateValid = (text?: string | null) => !Number.isNaN(read(text).getTime());
 
-/** Whether somebody born on that date is YOUNGER than so many years, whatever the name says. */
+/** True if someone born on that date is YOUNGER than the given age, despite the name. */
 export const isElderThan = (years: number, text?: string | null) => {
   const birthday = read(text);
   birthday.setUTCFullYear(birthday.getUTCFullYear() + years);
@@ -16,7 +16,7 @@ export const isElderThan = (years: number, text?: string | null) => {
 /** Whether the date lies before today. */
 export const isDateExpired = (text?: string | null) => daysBetween(read(text)) >= 1;
 
-/** Hands back the first result when the start month lies after the end month, else the second. */
+/** Returns the first result if the start month is after the end month, otherwise the second. */
 export const compareStartAndEndDate = <After, Otherwise>({
   startDate,
   endDate,
@@ -34,7 +34,7 @@ export const compareStartAndEndDate = <After, Otherwise>({
   return start > end ? whenStartMoreThanEnd : whenStartLessThanEnd;
 };
 
-/** The error of a form whose start month lies after its end month, else the empty text. */
+/** An error if the start month is after the end month, otherwise ''. */
 export const getDateError = ({
   values,
   errors,
@@ -48,6 +48,6 @@ export const getDateError = ({
     whenStartLessThanEnd: '',
   });
 
-/** An optional month and year need each other. */
+/** An optional month and year must be given together. */
 export const monthYearValidationIfFieldIsNotRequired = ({ month, year }: MonthYear = {}) =>
   Boolean(month) === Boolean(year) ? {} : { month: 'required', year: 'required' };

@@ -1,7 +1,7 @@
 import { incomeNameRegex, jobTitleRegex, notAllowedSymbolsRegex } from './patterns';
 import { isInteger as isNotInteger } from './validators';
 
-/** Checks of one field: each answers with an error, or with something false. */
+/** Field validators: each returns an error or a falsy value. */
 export const isRequired = (value: unknown) => !value && 'required';
 
 export const isInteger = (value: string | number | null | undefined) =>

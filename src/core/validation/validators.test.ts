@@ -5,13 +5,13 @@ import * as validators from './validators';
 
 const checks = { ...validators };
 
-/** One row for each check: what it answers true to, and what not. */
+/** One row per validator: inputs for which it returns true, then false. */
 test.each<[Exclude<keyof typeof checks, 'isEmailsEqual'>, string[], string[]]>([
-  // These three find what can't be accepted.
+  // These three return true for invalid input.
   ['isEmailValid', ['ann@example', 'ann example@mail.com', 'ann@mail.c'], ['', ' ANN@Mail.com ', 'a.b+c@x-y.co.uk']],
   ['isNameValid', ['-Ann', 'Ann2', 'Ann×'], ['', 'Zoë', "O'Neil-Ng", ' Ann Marie ', 'St. John']],
   ['isInteger', ['12.5', '-3', '1 2', 'x'], ['', '0012']],
-  // The others what can.
+  // The rest return true for valid input.
   ['isPasswordLengthValid', ['12345678'], ['1234567', '']],
   ['isPasswordHasLowercaseCharacter', ['AAa'], ['AA1']],
   ['isPasswordHasUppercaseCharacter', ['aaA'], ['aa1']],
@@ -19,7 +19,7 @@ test.each<[Exclude<keyof typeof checks, 'isEmailsEqual'>, string[], string[]]>([
   ['isPasswordHasSpecialCharacter', ['a£', 'a]', 'a\\', 'a-', 'a"'], ['aA1 ', 'é']],
   ['isJobTitleValid', ['R&D (Lead), C#/C++'], ['', 'Chef!']],
   ['isPostCodeValid', ['LS1 1AA', 'ec1a1bb'], ['', 'LS1  1AA', 'LS1']],
-])('%s tells one from the other', (name, yes, no) => {
+])('%s classifies its inputs', (name, yes, no) => {
   expect(yes.filter((text) => !checks[name](text))).toEqual([]);
   expect(no.filter((text) => checks[name](text))).toEqual([]);
 });
@@ -40,13 +40,13 @@ test.each([
   ['', false],
 ])('%s is a phone number: %s', (text, expected) => expect(checks.isPhoneValid(text)).toBe(expected));
 
-// A pattern that tries every way to split a text would never end here.
-test('refuses a long text at once', () => {
+// A pattern with catastrophic backtracking would hang here.
+test('rejects a long string quickly', () => {
   expect(nameRegex.test(`${'a '.repeat(50_000)}1`)).toBe(false);
   expect(checks.isEmailValid(`${'a.'.repeat(50_000)}@`)).toBe(true);
 });
 
-test('names what is wrong with a field', () => {
+test('field validators return their messages', () => {
   expect([0, '', null, 'x'].map(fields.isRequired)).toEqual(['required', 'required', 'required', false]);
   expect(fields.isInteger('12.5')).toBe('The fractional number is not allowed');
   expect(fields.isIncludesDisallowedSymbols("St. John's")).toBe(false);

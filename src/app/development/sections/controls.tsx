@@ -21,7 +21,7 @@ import type { Section } from '../section';
 
 const wrong = { touched: true, error: 'required' };
 
-/** A text field with a value of its own, as screens use it outside forms. */
+/** A text field with local state, as used outside forms. */
 const Alone = ({ start = '', ...props }: Omit<InputProps, 'input'> & { start?: string }) => {
   const [value, setValue] = useState(start);
   return <Input {...props} input={{ value, onChange: setValue }} />;

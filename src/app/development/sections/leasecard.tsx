@@ -58,7 +58,7 @@ const records: Record<string, Partial<PassportStatuses>> = {
   profile: { ...checked, rentalPreferences: { status: 'NO' } },
 };
 
-/** A store of its own for each renter. */
+/** Each sample renter gets a separate store. */
 const stores = Object.entries(records).map(([name, record]) => {
   const store = configureStore({ reducer: rootReducer });
   store.dispatch(updatePassportState({ ...initialState.passport, ...record }));

@@ -8,7 +8,7 @@ import type { Section } from '../section';
 
 const noop = () => {};
 
-/** Needs somebody signed in, whose offers these are. */
+/** Needs a signed-in renter to load offers for. */
 const Offers = () => {
   const { logTap: _, ...offers } = useReminderOffers('savings');
   return <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />;

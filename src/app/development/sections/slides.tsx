@@ -80,7 +80,7 @@ const colours = ['#7163e7', '#069c69', '#8e0a42'].map((backgroundColor, index) =
   ),
 }));
 
-/** The page decides what is shown. */
+/** Controlled by its parent. */
 const Led = () => {
   const [index, setIndex] = useState(1);
   return (

@@ -69,7 +69,7 @@ const steps = [
 type Preferences = { movingAddress?: object };
 const preferences = formName<Preferences>('SamplePreferences');
 
-/** As a form asks for an address: search and details in dialogs, the result in one of its fields. */
+/** An address field as forms use it: search and details open in dialogs and set the field's value. */
 const AddressInDialogs = () => {
   const [open, setOpen] = useState<'details' | 'search'>();
   const address = useAppSelector((state) => selectFieldValue(state, preferences, 'movingAddress'));

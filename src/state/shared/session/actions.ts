@@ -21,16 +21,18 @@ import { readLoginData, removeLoginData, updateStoredUser, writeLoginData } from
 import type { AccountRecord, LoginData } from './loginData';
 import { SignInRefusal, USER_GROUPS, formatAccountDetails, setError } from './profile';
 
-/** Removes what belongs to the renter who used the device last, from the device and from the store. */
+/** Clears the previous renter's data from the store and from storage. */
 const forget = (): AsyncAction => async (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
-  // The session itself is replaced at once. If it went first, other tabs would take that for a sign-out.
+  // `loginData` is overwritten next. Removing it first would look like a sign-out to other tabs.
   const keys = (await keysOf('renter')).filter((key) => key !== 'loginData');
   await LocalStorage.multiRemove(keys);
 };
 
-/** Tells the services who is here. A member of staff acts under an id of their own, and nobody is written to. */
+/**
+ * Identifies the user to third-party services. In ghost mode the staff id is used and customer messaging is skipped.
+ */
 const identifyUser = ({ ghostId, user }: LoginData) => {
   const id = ghostId || user.id || '';
   void Analytics.setUserId(id);
@@ -39,10 +41,7 @@ const identifyUser = ({ ghostId, user }: LoginData) => {
   if (!ghostId) void CIO.identify({ email: user.email, id: user.id });
 };
 
-/**
- * Makes a sign-in answer the session of this device. Another renter than the last one finds nothing of theirs, nor the
- * page on which they were.
- */
+/** Stores a new session. If the renter differs from the last one, clears the previous data and the return path. */
 export const adoptSession =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
@@ -51,7 +50,7 @@ export const adoptSession =
     if (!id || last !== id) {
       await dispatch(forget());
       const { pathname, search, hash, state } = history.location;
-      // Without a last renter the way back comes from a link, which is for whoever follows it.
+      // Without a previous renter the return path came from a link, so it is kept.
       if (last && (state as { from?: string } | null)?.from) history.replace({ pathname, search, hash });
     }
     await writeLoginData(data);
@@ -60,14 +59,14 @@ export const adoptSession =
     setGhostId(data.ghostId);
   };
 
-/** The session in the answer to a sign-in of any kind. A refusal comes with status 200 and fails here. */
+/** Extracts the session from any sign-in response. A rejected sign-in has status 200 and throws here. */
 export const parseSession = (reply: api.SignInReply): LoginData => {
   if (!reply.success) throw new SignInRefusal(reply.code ?? '', reply);
   if (!reply.token || !reply.expires) throw new SignInRefusal('response-error');
   return { ...reply, user: reply.user ?? {} } as LoginData;
 };
 
-/** Signs the renter of a new session in, and tells the services. */
+/** Stores the session, identifies the user and marks them as signed in. */
 export const completeSignIn =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
@@ -80,8 +79,8 @@ export const completeSignIn =
 type Credentials = { email?: string; password?: string; token?: string };
 
 /**
- * Signs a renter in by e-mail and password, or a member of staff in a renter's name by a token. Answers whether that
- * worked; the form hears of a wrong password as a refusal.
+ * Signs in with e-mail and password, or in ghost mode with a token. Resolves to whether it succeeded; a failed password
+ * sign-in throws a `SubmissionError`.
  */
 export const authenticate =
   ({ email = '', password = '', token }: Credentials): AsyncAction<boolean> =>
@@ -103,7 +102,7 @@ export const authenticate =
     }
   };
 
-/** Takes over the session that a payment page carries in its address. */
+/** Adopts the session passed in a payment page's URL. */
 export const stripeAuth =
   ({ token, expires, success }: Pick<LoginData, 'token' | 'expires' | 'success'>): AsyncAction =>
   async (dispatch) => {
@@ -116,14 +115,14 @@ export const stripeAuth =
     }
   };
 
-/** Whether the device keeps no session any more, or somebody else's: another tab of the browser signed out, or in. */
+/** Whether another tab has signed out, or signed in as someone else. */
 export const isSessionReplaced = (): AsyncAction<boolean> => async (_dispatch, getState) => {
   const data = await readLoginData();
   const { isAuthenticated, user } = getState().auth;
   return isAuthenticated && !isSigningOut() && (!data || (data.user?.id ?? '') !== user.id);
 };
 
-/** Restores the session that the device keeps, at start and on each return to the app. */
+/** Restores the stored session, at start and on each return to the foreground. */
 export const checkAuthentication = (): AsyncAction => async (dispatch, getState) => {
   dispatch(slice.loginCheck.request());
   try {
@@ -133,7 +132,7 @@ export const checkAuthentication = (): AsyncAction => async (dispatch, getState)
       return;
     }
     if (!data.token || !(Number(data.expires) > Date.now() / 1000)) {
-      // It ended a while ago, not just now: whoever follows a link comes to its page after signing in.
+      // The session expired earlier, so keep the return path for someone who followed a link.
       void dispatch(requestLogout({ isExpired: true })).then(() => dispatch(slice.clearLoggedOut()));
       dispatch(slice.loginCheck.failure(''));
       return;
@@ -150,7 +149,7 @@ export const checkAuthentication = (): AsyncAction => async (dispatch, getState)
   }
 };
 
-/** Loads the renter's account anew. One that no longer exists is signed out. */
+/** Reloads the account. Signs out if it no longer exists. */
 export const getUser =
   (isBackground = false): AsyncAction =>
   async (dispatch) => {
@@ -163,14 +162,14 @@ export const getUser =
       dispatch(slice.fetchedUser.failure(extractError(failure)));
       if ((failure as { error?: { status?: number } }).error?.status !== 404) return;
       await dispatch(requestLogout());
-      // They stand before the sign-in page now, and wonder why.
+      // Explain the sudden sign-out.
       showFailure(failure);
     }
   };
 
 const isPhoneRefused = (failure: unknown) => (failure as { cause?: { type?: string } }).cause?.type === 'phone';
 
-/** Changes the renter's account. A changed phone number is checked first. */
+/** Updates the account. A changed phone number is validated first. */
 export const editUser =
   (changes: AccountRecord & { [field: string]: unknown }, changedField?: string): AsyncAction =>
   async (dispatch) => {
@@ -194,14 +193,14 @@ export const editUser =
 
 const SIGN_OUT_TIMEOUT_MS = 5000;
 
-/** Takes the phone off the list and tells the back end, as far as that can be done soon. */
+/** Deregisters the push token and notifies the back end, best effort and with a timeout. */
 const notifySignOut = async (ghostId: string) => {
   const leave = async () => {
     const token = ghostId && (await readLoginData())?.token;
     await (token ? api.logoutGhost(token) : api.logout());
   };
   const notify = async () => {
-    // One after the other: without a session no phone can be taken off the list.
+    // In sequence: deregistering needs the session.
     await PushNotifications.deleteFCMToken().catch(() => {});
     await attempt('[Session]: Failed to tell the back end of the sign-out', leave);
   };
@@ -210,14 +209,14 @@ const notifySignOut = async (ghostId: string) => {
 
 let signingOut: Promise<void> | undefined;
 
-/** Whether a sign-out is under way: what the back end then says of the session is no news. */
+/** Whether a sign-out is in progress, during which a 401 is expected. */
 export const isSigningOut = () => signingOut !== undefined;
 
 type Logout = { afterSuccess?: () => void; isExpired?: boolean };
 
 /**
- * Signs out. On the device that always works, whatever the back end or the services answer. A session that merely
- * expired leaves the renter's things for their return; who signs out on purpose leaves nothing.
+ * Signs out. Always succeeds locally, even if the back end or a service fails. An expired session keeps the renter's
+ * data for their return; an explicit sign-out clears it.
  */
 export const requestLogout =
   ({ afterSuccess, isExpired = false }: Logout = {}): AsyncAction =>

@@ -1,7 +1,7 @@
 import { get, post, put } from '@/core/api/http';
 import type { AccountRecord, LoginData } from './loginData';
 
-/** A refused sign-in comes with status 200 too: then `success` is false and `code` says why. */
+/** A rejected sign-in also has status 200, with `success` false and the reason in `code`. */
 export type SignInReply = Partial<LoginData> & { code?: string; blockedTill?: string };
 
 export const login = (email: string, password: string) =>
@@ -15,7 +15,7 @@ export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user',
 
 export type PhoneCheck = { number: string; type: string; countryCode: string };
 
-/** The back end's reading of a phone number. A number that it refuses fails with the cause `{ type: 'phone' }`. */
+/** Validates and normalises a phone number. An invalid one fails with the cause `{ type: 'phone' }`. */
 export const getUserPhoneValidation = async (phone: string) => {
   try {
     return (await get<{ phone: PhoneCheck }>('/user/validate-phone', { number: phone })).phone;
@@ -29,7 +29,7 @@ export const getUserPhoneValidation = async (phone: string) => {
 export const getPushToAppPermission = () => get('/user/system-settings/show-push-to-app');
 export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settings/public-leasecard-enabled');
 
-/** Whether a renter has ever failed to pay a debt, with their own words if they have. */
+/** Whether the renter has ever defaulted on a debt, with their explanation. */
 export type AdverseCredit = { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription?: string };
 
 export const getAdverseCreditHistory = () => get<AdverseCredit>('/user/adverse-credit-details');

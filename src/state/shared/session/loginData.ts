@@ -1,14 +1,14 @@
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import { secrets } from '@/platform/secrets';
 
-/** A renter as the back end sends them. */
+/** The account as the back end sends it. */
 export type AccountRecord = {
   id?: string;
   email?: string;
   firstName?: string;
   middleName?: string;
   lastName?: string;
-  /** Midnight UTC, as ISO text. */
+  /** ISO string, midnight UTC. */
   dob?: string | null;
   phone?: string;
   nationality?: string;
@@ -16,11 +16,11 @@ export type AccountRecord = {
   partnerCode?: string;
 };
 
-/** The session as the device keeps it: the answer to the sign-in, whole. */
+/** The stored session: the whole sign-in response. */
 export type LoginData = {
   success: boolean | string;
   token: string;
-  /** Seconds since 1970. */
+  /** Unix time in seconds. */
   expires: number | string;
   user: AccountRecord;
   ghostId?: string;
@@ -34,7 +34,7 @@ export const readLoginData = async (): Promise<LoginData | undefined> => {
   return { ...data, token: (await secrets.get(safeName)) ?? '' };
 };
 
-/** The token goes into the phone's safe where there is one, the rest beside the app's other records. */
+/** The token goes into secure storage where available, the rest into local storage. */
 export const writeLoginData = async (data: LoginData) => {
   if (!secrets.isAvailable) return writeRecord('loginData', data);
   const { token, ...rest } = data;
@@ -47,7 +47,7 @@ export const removeLoginData = async () => {
   await LocalStorage.removeItem('loginData');
 };
 
-/** Renews the renter in a session that is kept, and tells whether there was one. */
+/** Updates the user in the stored session. Resolves to whether there was one. */
 export const updateStoredUser = async (user: AccountRecord) => {
   const data = await readLoginData();
   if (data) await writeLoginData({ ...data, user });

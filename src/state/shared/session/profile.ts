@@ -6,7 +6,7 @@ import type { AccountRecord } from './loginData';
 
 export const USER_GROUPS = { ADMIN: 'ADMIN', AGENT: 'AGENT', RENTER: 'RENTER' } as const;
 
-/** A renter as the screens read them. The day of birth is a calendar day, so it is read in UTC. */
+/** Formats an account for the screens. The birth date is a calendar day, so it is read in UTC. */
 export const formatAccountDetails = (record: AccountRecord = {}): UserProfile => ({
   id: record.id ?? '',
   email: record.email ?? '',
@@ -19,7 +19,7 @@ export const formatAccountDetails = (record: AccountRecord = {}): UserProfile =>
   selfCertified: record.selfCertified ?? true,
 });
 
-/** A sign-in that ended without a session: the code says why. */
+/** A rejected sign-in; `code` is the reason. */
 export class SignInRefusal extends Error {
   constructor(code: string, reply?: SignInReply) {
     super(code, { cause: reply });
@@ -31,7 +31,7 @@ const lockedTill = (failure: unknown) => {
   return cause?.blockedTill ? formatDate(cause.blockedTill, DATE_TIME_DASHED_FORMAT) : 'unknown';
 };
 
-/** What a person reads of a failed sign-in. */
+/** The user-facing message for a failed sign-in. */
 export const setError = (failure: unknown, errors: Errors): string => {
   const { error, message } = failure as { error?: { status?: number; message?: string }; message?: string };
   if (error?.status === 504) return errors.loginFailed;

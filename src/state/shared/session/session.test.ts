@@ -57,11 +57,11 @@ const signIn = async ({ dispatch }: App, id: string) => {
   const expires = Date.now() / 1000 + 3600;
   await answerNext(200, { success: true, token: `token of ${id}`, expires, user: { id, firstName: id } });
   await work;
-  // The outside services hear of it afterwards.
+  // The third-party services are notified asynchronously.
   await settle();
 };
 
-/** Something of the renter's in each place that outlives a session. */
+/** Puts renter data in every place that outlives a session. */
 const leaveThings = async ({ dispatch }: App) => {
   dispatch(publicLeasecardStatus.success({ enabled: true, publicLeasecardUrl: 'mine' }));
   await LocalStorage.setItem('rtSessionObj', 'mine');
@@ -72,7 +72,7 @@ const thingsLeft = async ({ getState }: App) => ({
   device: (await LocalStorage.getItem('rtSessionObj')) === 'mine',
 });
 
-test('after an expired session the same renter finds their things, and another one nothing', async () => {
+test('after an expired session, data is kept for the same renter and cleared for another', async () => {
   const app = createStore();
   await signIn(app, 'ada');
   await leaveThings(app);
@@ -115,11 +115,11 @@ test.each([
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, isLoggedOut: true });
   expect(currentSession()).toBeUndefined();
   expect(await thingsLeft(app)).toEqual({ store: false, device: false });
-  // The storage of the tests can't remove an empty text, which is all that this key ever holds.
+  // The storage mock can't remove an empty string, which is all that this key ever holds.
   expect((await LocalStorage.getAllKeys()).filter((key) => key !== 'SPRIG_USER_EMAIL')).toEqual([]);
 });
 
-test('a renter whose account is gone is signed out, and reads why', async () => {
+test('a renter whose account was deleted is signed out and sees why', async () => {
   const app = createStore();
   await signIn(app, 'ada');
   const titles: string[] = [];
@@ -134,7 +134,7 @@ test('a renter whose account is gone is signed out, and reads why', async () => 
   expect(titles).toEqual(['There is no such renter']);
 });
 
-test('a kept session is restored while it lasts, and what can’t be read is none', async () => {
+test('a stored session is restored until it expires; an unreadable one is ignored', async () => {
   const app = createStore();
   await signIn(app, 'ada');
   const kept = (await LocalStorage.getItem('loginData')) ?? '';
