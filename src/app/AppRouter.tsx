@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
 import { useOnMount } from '@/core/useOnMount';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
 import { routes } from './routes';
-
-// Storage has reported its failure, and nobody waits for these.
-const dropped = () => {};
 
 /** The routes, plus the effects that run on every page. */
 export const AppRouter = () => {
@@ -17,11 +15,11 @@ export const AppRouter = () => {
   useFeedbackWidget();
 
   useOnMount(() => {
-    keepIntendedLocation(location).catch(dropped);
+    keepIntendedLocation(location).catch(reportUnexpected);
   });
 
   useEffect(() => {
-    if (location.search) captureQuery(location.search).catch(dropped);
+    if (location.search) captureQuery(location.search).catch(reportUnexpected);
   }, [location.search]);
 
   return (

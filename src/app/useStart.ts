@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { Analytics } from '@/core/services/analytics';
 import { dynamicLinks } from '@/core/services/dynamicLinks';
 import { InAppReview } from '@/core/services/inAppReview';
@@ -71,8 +72,8 @@ export const useStart = (): Phone & { isReady: boolean } => {
     const hear: Hear = (change) => setPhone((before) => ({ ...before, ...change }));
     void loadFonts().then(() => setReady(true));
     helpDeskChat.placeBehindApp();
-    void sprigConfigure().catch(() => {});
-    void RemoteConfig.setupRemoteConfig().catch(() => {});
+    sprigConfigure().catch(reportUnexpected);
+    RemoteConfig.setupRemoteConfig().catch(reportUnexpected);
     const links = Linking.addEventListener('url', ({ url }) => handleOpenURL(url));
     const stops = [dynamicLinks.onLink(({ url }) => handleOpenURL(url)), () => links.remove()];
     dynamicLinks.getInitial(handleOpenURL);

@@ -7,6 +7,7 @@ import displayBold from '@/assets/fonts/outfit-700.ttf';
 import displayBlack from '@/assets/fonts/outfit-900.ttf';
 import icons from '@/assets/icons/icons.ttf';
 import { isAndroid } from './os';
+import { crashReporter } from './crashReporter';
 
 const face = (path: number, weight: number) => ({ path, weight });
 const oneFace = (fontFamily: string, path: number) => ({ fontFamily, fontDefinitions: [face(path, 400)] });
@@ -30,4 +31,4 @@ const families = isAndroid
     ];
 
 /** Loads the typefaces while the splash screen stands. Without them the phone's own serves. */
-export const loadFonts = () => Font.loadAsync([...families, oneFace('icons', icons)]).catch(() => {});
+export const loadFonts = () => Font.loadAsync([...families, oneFace('icons', icons)]).catch(crashReporter.recordError);

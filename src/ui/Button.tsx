@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
+import { showFailure } from '@/core/api/failures';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
@@ -94,8 +95,7 @@ const useBusy = (onPress: () => unknown) => {
       isRunning.current = false;
       if (isMounted.current) setBusy(false);
     };
-    // What failed has been told by whoever ran it.
-    work.then(end, end);
+    work.catch(showFailure).then(end, end);
   };
   return { isBusy, press };
 };

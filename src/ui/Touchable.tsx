@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native';
 import type { ReactNode } from 'react';
+import { showFailure } from '@/core/api/failures';
 import { isWeb } from '@/platform/os';
 
 type Replaced = 'aria-label' | 'accessibilityLabel' | 'children' | 'style' | 'onPress';
@@ -28,6 +29,15 @@ const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle
   left: -left,
 });
 
+/** React's error boundaries don't see what a handler throws. */
+const run = async (onPress?: () => unknown) => {
+  try {
+    await onPress?.();
+  } catch (failure) {
+    showFailure(failure);
+  }
+};
+
 /** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
 export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, isBusy, ...props }: TouchableProps) => (
   <Pressable
@@ -39,7 +49,7 @@ export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, 
     aria-busy={isBusy}
     hitSlop={hitSlop}
     // Without the event, which a handler with an optional parameter would take for its own.
-    onPress={isBusy ? undefined : () => onPress?.()}
+    onPress={isBusy ? undefined : () => void run(onPress)}
     style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
   >
     {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { daysBetween } from '@/core/dates';
-import { showFailure } from '@/core/api/failures';
+import { reportUnexpected, showFailure } from '@/core/api/failures';
 import { post } from '@/core/api/http';
 import { Analytics } from '@/core/services/analytics';
 import { InAppReview } from '@/core/services/inAppReview';
@@ -39,9 +39,6 @@ const showScheduledReview = async () => {
   await InAppReview.requestInAppReview();
 };
 
-// Each has reported its own failure; none of them is the renter's business.
-const dropped = () => {};
-
 /** Runs the effects that follow a sign-in, on any page. */
 export const SignedIn = ({ children }: { children: ReactNode }) => {
   const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
@@ -49,15 +46,15 @@ export const SignedIn = ({ children }: { children: ReactNode }) => {
   const { fcmToken, inAppReviewScheduledAt } = usePhone();
 
   useEffect(() => {
-    if (isAuthenticated) sendReferrals(userId).catch(dropped);
+    if (isAuthenticated) sendReferrals(userId).catch(reportUnexpected);
   }, [isAuthenticated, userId]);
 
   useEffect(() => {
-    if (isNative) PushNotifications.getToken().catch(dropped);
+    if (isNative) PushNotifications.getToken().catch(reportUnexpected);
   }, [fcmToken]);
 
   useEffect(() => {
-    showScheduledReview().catch(dropped);
+    showScheduledReview().catch(reportUnexpected);
   }, [inAppReviewScheduledAt]);
 
   return children;

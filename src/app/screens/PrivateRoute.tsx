@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { redirectToStripeURL, stripePaymentURL, stripeSubscriptionPaymentURL } from '@/core/links';
 import { path } from '@/core/navigation/match';
 import { parseQuery, useLocation } from '@/core/navigation/query';
@@ -15,14 +16,14 @@ import { SignedIn } from '../parts/SignedIn';
 /** Restores the staff test settings from storage; sandbox mode defaults to off. */
 const useTestSettings = (isSignedIn: boolean) => {
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(restoreTestSettings()).catch(() => {}), [dispatch]);
+  useEffect(() => void dispatch(restoreTestSettings()).catch(reportUnexpected), [dispatch]);
   useEffect(() => {
     const setDefault = async () => {
       if (isSignedIn && (await LocalStorage.getItem('sandboxMode')) === null) {
         await dispatch(changeTestSetting({ key: 'sandboxMode', value: false }));
       }
     };
-    void setDefault().catch(() => {});
+    setDefault().catch(reportUnexpected);
   }, [isSignedIn, dispatch]);
 };
 

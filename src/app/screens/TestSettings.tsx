@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { openGenericURL } from '@/core/navigation/openUrl';
 import { goBack, push } from '@/core/navigation/actions';
 import { CIO } from '@/core/services/customerMessaging';
@@ -68,7 +69,7 @@ const Connections = () => {
           testID={`test-settings-disconnect-connected-bank-${index}`}
           input={{
             value: status !== 'ACTIVE',
-            onChange: () => void (status === 'ACTIVE' && dispatch(disconnectConnection([id])).catch(() => {})),
+            onChange: () => void (status === 'ACTIVE' && dispatch(disconnectConnection([id])).catch(reportUnexpected)),
           }}
         />
       ))}

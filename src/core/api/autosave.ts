@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { reportUnexpected } from './failures';
 import { useAppDispatch } from '../store';
 import type { AppDispatch, AsyncAction } from '../store';
 
@@ -25,7 +26,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
     clearTimeout(timer);
     if (running) {
       // Wait for the running save, then flush whatever was queued meanwhile.
-      await running.catch(() => {});
+      await running.catch(reportUnexpected);
       return finish();
     }
     running = saveAll().finally(() => {
@@ -43,7 +44,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
     waiting.set(name, action);
     clearTimeout(timer);
     // The failure has been shown, and the action stays queued for the next attempt.
-    timer = setTimeout(() => void finish().catch(() => {}), pause);
+    timer = setTimeout(() => void finish().catch(reportUnexpected), pause);
   };
 
   return { later, finish };
@@ -55,6 +56,6 @@ export const useAutosave = (id: string | number = '', pause = 800) => {
   const [autosaves] = useState(() => new Map<string | number, ReturnType<typeof createAutosave>>());
   const autosave = autosaves.get(id) ?? createAutosave(dispatch, pause);
   autosaves.set(id, autosave);
-  useEffect(() => () => void autosave.finish().catch(() => {}), [autosave]);
+  useEffect(() => () => void autosave.finish().catch(reportUnexpected), [autosave]);
   return autosave;
 };

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { showFailure } from './failures';
+import { fieldErrorsOf, showFailure } from './failures';
 import { SubmissionError } from '../forms/forms';
 import type { AppDispatch } from '../store';
 
@@ -27,12 +27,9 @@ type FormReport = Pick<Report, 'error' | 'dispatch' | 'onFailure'> & {
   errorTranslations: ErrorTexts & { checkOutFields: string };
 };
 
-const fieldsIn = (failure: unknown) =>
-  (failure as { error?: { errors?: { path: string }[] } } | undefined)?.error?.errors?.map(({ path }) => path);
-
 /** `errorHandler` for form submissions: also lists the fields that the back end rejected. */
 export const submitFormHandler = ({ errorTranslations: errors, error, ...report }: FormReport) => {
-  const fields = fieldsIn(error);
-  const subTitleMessage = fields && errors.checkOutFields + fields.join('\n');
+  const fields = fieldErrorsOf(error).map(({ path }) => path);
+  const subTitleMessage = fields.length ? errors.checkOutFields + fields.join('\n') : undefined;
   errorHandler({ ...report, error, errors, subTitleMessage, withSubmissionError: true });
 };

@@ -1,48 +1,98 @@
+import { isObject, isReported, isSilent, setShownText, shownTextOf } from './failureMarks';
+import { reportCrash } from '../services/reportCrash';
 import { errors as sharedErrors } from '../texts/errors';
 import { ToastController } from '../toasts';
 
+export { isSilent };
+
+/** A field that the back end refused. */
+export type FieldError = { path: string; message?: string };
+
+/** The `error` of a response. A failed request throws the whole body or this alone: read it with the functions below. */
+export type ApiError = { status?: number; message?: string; details?: object; errors?: FieldError[] };
+
+/** An `Error` that is no bug: a response that can't be read, a failed upload, a refused sign-in. */
+export class ExpectedError extends Error {}
+
 type Loose = { [member: string]: unknown } | null | undefined;
 
-/** The message of a back-end response, an API error, a `SubmissionError` or a string. Empty for plain exceptions. */
+/** The message of a failure: a response body, its error, a form's refusal or a string. A plain `Error` has none. */
 export const extractError = (failure: unknown): string => {
   if (typeof failure === 'string') return failure;
-  if (typeof failure !== 'object' || failure === null || !Object.keys(failure).length) return '';
+  if (!isObject(failure) || !Object.keys(failure).length) return '';
   const { errors, error, message } = failure as { errors?: Loose; error?: Loose; message?: unknown };
   const nested = error?.message as Loose | string;
   const found = errors?._error || (typeof nested === 'object' && nested?.error) || nested || message;
   return typeof found === 'string' ? found : '';
 };
 
-// The message shown for each failure; an empty string marks it as silent.
-const shown = new WeakMap<object, string>();
+const apiErrorOf = (failure: unknown): Record<string, unknown> => {
+  if (!isObject(failure)) return {};
+  return isObject(failure.error) ? failure.error : failure;
+};
 
-/** Marks a failure as silent: it was already handled, or the user caused it. */
+/** The status that the back end gave its error. Undefined when no response came, or one that isn't the back end's. */
+export const statusOf = (failure: unknown): number | undefined => {
+  const { status } = apiErrorOf(failure);
+  return typeof status === 'number' ? status : undefined;
+};
+
+const isFieldError = (entry: unknown): entry is FieldError => isObject(entry) && typeof entry.path === 'string';
+
+/** The fields that the back end refused; empty for any other failure. */
+export const fieldErrorsOf = (failure: unknown): FieldError[] => {
+  const { errors } = apiErrorOf(failure);
+  return Array.isArray(errors) ? errors.filter(isFieldError) : [];
+};
+
+/** Marks a failure that has been handled, or that the renter caused and knows of. It is neither shown nor reported. */
 export const silence = <Failure extends object>(failure: Failure): Failure => {
-  shown.set(failure, '');
+  setShownText(failure, '');
   return failure;
 };
 
-export const isSilent = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && shown.get(failure) === '';
-
-/** An error that aborts the work without showing anything. */
+/** A failure that stops the work and shows nothing. */
 export const silentError = (why: string) => silence(new Error(why));
 
-/** Shows a failure at most once, however often it is rethrown. Returns its message, or '' if it is silent. */
+/** Requests fail with plain objects or an `ExpectedError`, so any other `Error` comes from our code or the device. */
+const isUnexpected = (failure: unknown) =>
+  failure instanceof Error && !(failure instanceof ExpectedError) && !isSilent(failure);
+
+/**
+ * For work that may fail without a message: `work.catch(reportUnexpected)`, never an empty catch. A failed request
+ * ends here; a bug goes to the crash reports, once, and to the console in development.
+ */
+export const reportUnexpected = (failure: unknown): undefined => {
+  if (!isUnexpected(failure) || isReported(failure)) return;
+  if (__DEV__) console.error(failure);
+  void reportCrash({ error: failure, errorInfo: '[App]: Unexpected error' });
+};
+
+type ErrorTexts = { errorBackend: string };
+
+/** What the renter reads of a failure. A bug isn't blamed on the back end. */
+export const failureMessage = (failure: unknown, errors: ErrorTexts = sharedErrors) =>
+  isUnexpected(failure) ? sharedErrors.unknownError : extractError(failure) || errors.errorBackend;
+
+/**
+ * Shows a failure in a toast, once however many callers catch it, and reports it if it is a bug. Returns the text,
+ * which is empty for a silent failure.
+ */
 export const showFailure = (
   failure: unknown,
-  { subTitle = '', errors = sharedErrors }: { subTitle?: string; errors?: { errorBackend: string } } = {},
+  { subTitle = '', errors }: { subTitle?: string; errors?: ErrorTexts } = {},
 ) => {
-  const key = typeof failure === 'object' && failure !== null ? failure : undefined;
-  const before = key && shown.get(key);
+  reportUnexpected(failure);
+  const before = shownTextOf(failure);
   if (before !== undefined) return before;
-  const title = extractError(failure) || errors.errorBackend;
+  const title = failureMessage(failure, errors);
   ToastController.showError({ title, subTitle });
-  if (key) shown.set(key, title);
+  setShownText(failure, title);
   return title;
 };
 
-/** Records that a failure is already on screen with this message. */
+/** Notes that the screen shows a failure itself, with this text, so that no toast follows. A bug is still reported. */
 export const markFailureShown = (failure: unknown, text: string) => {
-  if (typeof failure === 'object' && failure !== null) shown.set(failure, text);
+  reportUnexpected(failure);
+  setShownText(failure, text);
 };

@@ -1,11 +1,12 @@
 import { LocalStorage } from '../storage';
 import { fakeBackEnd, ok, settle } from '../testing/backEnd';
-import { isSilent } from './failures';
+import { ExpectedError, isSilent } from './failures';
 import {
   abortRequestError,
   del,
   get,
   listenToServer,
+  getOrEmpty,
   post,
   postFileWithProgress,
   setGhostId,
@@ -41,6 +42,7 @@ test.each([
   ['the empty text is data too', 200, ok(''), { value: '' }],
   ['without data the whole body counts', 200, { success: true, token: 't' }, { value: { success: true, token: 't' } }],
   ['a refused sign-in is an answer', 200, { success: false, code: 'x' }, { value: { success: false, code: 'x' } }],
+  ['a refusal without data fails', 200, { success: false, error }, { failure: { success: false, error } }],
   ['data with a refusal throws the error', 200, { success: false, data: {}, error }, { failure: error }],
   [
     'a failure throws the whole body',
@@ -56,13 +58,20 @@ test.each([
   expect(await call).toEqual(expected);
 });
 
+test.each([[ok(null)], [{ success: true }], [null]])('%j is no record, but a write may end so', async (reply) => {
+  const all = [get('/needed'), getOrEmpty('/optional'), post('/write')].map(outcomeOf);
+  await settle();
+  for (const { answer } of calls) await answer(200, reply);
+  expect(await Promise.all(all)).toEqual([{ failure: expect.any(ExpectedError) }, { value: {} }, { value: reply }]);
+});
+
 test('fails without a response, and on one that is not JSON', async () => {
   const [lost, broken] = [outcomeOf(get('/lost')), outcomeOf(get('/broken'))];
   await settle();
   await calls[0].answer(0);
   await calls[1].answer(200, '');
   expect(await lost).toEqual({ failure: { error: { message: 'Something went wrong!' } } });
-  expect(await broken).toHaveProperty('failure');
+  expect(await broken).toEqual({ failure: expect.any(ExpectedError) });
 });
 
 test('sends JSON with the current session and test settings', async () => {

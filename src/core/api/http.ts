@@ -1,6 +1,8 @@
+import { isObject } from './failureMarks';
+import type { ApiError } from './failures';
 import { isAndroid, isIos, isWeb } from '@/platform/os';
 import { apiUrl } from '../config';
-import { silentError } from './failures';
+import { ExpectedError, silentError } from './failures';
 import { makeQuery } from '../navigation/query';
 import { readRecord } from '../storage';
 
@@ -10,15 +12,7 @@ export const baseUrl = apiUrl;
 export const appVersion = '2.166.0';
 const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
 
-/** What a failed request throws: the response body, or its `error`. */
-export type ApiError = {
-  status?: number;
-  message?: string;
-  details?: object;
-  errors?: { path: string }[];
-};
-
-type Reply = { success?: boolean; data?: unknown; error?: ApiError };
+type Reply = { success?: boolean; data?: unknown; error?: ApiError; code?: string };
 
 /** A token and its pending requests, which are rejected when the session ends. */
 type Session = { token: string; calls: Set<(failure: Error) => void> };
@@ -98,15 +92,38 @@ const send = async (method: string, address: string, body: string | undefined, i
   }
 };
 
+const parse = (text: string) => {
+  try {
+    return JSON.parse(text) as Reply | null;
+  } catch {
+    // Without the parser's message, which quotes the body.
+    throw new ExpectedError('The response is not JSON');
+  }
+};
+
 const unwrap = (isOk: boolean, text: string): unknown => {
-  const reply = JSON.parse(text) as Reply | null;
-  // The sign-in family answers without `data`: there the whole body is the result.
+  const reply = parse(text);
   if (reply?.data === undefined || reply.data === null) {
-    if (isOk) return reply;
+    // The sign-in family responds without `data`, and explains a refusal in `code`: there the body is the result.
+    const isRefused = reply?.success === false && Boolean(reply.error) && !reply.code;
+    if (isOk && !isRefused) return reply;
     throw reply ?? { error: {} };
   }
   if (isOk && reply.success) return reply.data;
   throw reply.error ?? reply;
+};
+
+const isEnvelopeKey = (key: string) => ['success', 'error', 'message'].includes(key);
+
+/** Whether a result is only the envelope, as it is when the response had no data. */
+const isEmpty = (result: unknown) =>
+  result === null ||
+  (isObject(result) && 'success' in result && (result.data === null || Object.keys(result).every(isEnvelopeKey)));
+
+/** Fails on a response without data. For a write whose result is used: `post<Order>(…).then(requireData)`. */
+export const requireData = <Result>(result: Result): Result => {
+  if (isEmpty(result)) throw new ExpectedError('The response has no data');
+  return result;
 };
 
 /** Settles with the response, or rejects when the request's session ends first. */
@@ -150,7 +167,15 @@ type Query = Parameters<typeof makeQuery>[0];
 /** Builds a query string: "?a=1&b=2", or '' when empty. */
 export const qs = (query?: Query) => makeQuery(query ?? {});
 
-export const get = <Result>(path: string, query?: Query) => call<Result>('GET', path + qs(query));
+/** Loads a record. A response without data is a failure, so the envelope is never taken for the record. */
+export const get = <Result>(path: string, query?: Query) => call<Result>('GET', path + qs(query)).then(requireData);
+
+/** Loads a record that a renter need not have yet: `{}` when the response has no data. */
+export const getOrEmpty = async <Result extends object>(path: string, query?: Query): Promise<Partial<Result>> => {
+  const result = await call<Result>('GET', path + qs(query));
+  return isEmpty(result) ? {} : result;
+};
+
 export const post = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
 export const put = <Result>(path: string, body: object = {}) => call<Result>('PUT', path, body);
 export const patch = <Result>(path: string, body: object = {}) => call<Result>('PATCH', path, body);
@@ -186,8 +211,8 @@ export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbo
     );
     request.addEventListener('loadend', () => {
       if (request.status === 204) resolve();
-      else if (isStopped) reject(new Error(abortRequestError));
-      else reject(new Error(request.status ? String(request.status) : noAnswer));
+      else if (isStopped) reject(new ExpectedError(abortRequestError));
+      else reject(new ExpectedError(request.status ? String(request.status) : noAnswer));
     });
     request.send(data);
   });

@@ -101,6 +101,13 @@ test('a duplicate send is dropped, a different value is sent', async () => {
   expect(showError).not.toHaveBeenCalled();
 });
 
+test('two uploads of different files are both sent', async () => {
+  const { dispatch } = createStore();
+  const upload = jest.fn(async ({ file }: { file: Blob }) => file.type);
+  await Promise.all(['a', 'b'].map((text) => dispatch(send(budgetSave, upload, { file: new Blob([text]) }))));
+  expect(upload).toHaveBeenCalledTimes(2);
+});
+
 test('a background refresh shows no loader and no error', async () => {
   const { dispatch, seen } = createStore();
   await settled(dispatch(load(inBackground(budgets), () => Promise.reject({ error: { message: 'No' } }))));

@@ -1,9 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Action } from '@reduxjs/toolkit';
-import { extractError, isSilent, markFailureShown, silentError, showFailure } from './failures';
+import { isSilent, markFailureShown, failureMessage, showFailure, silentError } from './failures';
 import { deepEqual } from '../deepEqual';
 import type { AppDispatch, AsyncAction, Thunk } from '../store';
-import { errors } from '../texts/errors';
 
 type Dispatchable = Action | Thunk<unknown>;
 
@@ -47,7 +46,7 @@ export const inBackground = <Result>(
   isBackground ? { ...remote, request: () => remote.request({ isBackground }), isQuiet: true } : remote;
 
 const report = (dispatch: AppDispatch, remote: Remote<never>, failure: unknown, args: unknown[]) => {
-  if (remote.isQuiet && !isSilent(failure)) markFailureShown(failure, extractError(failure) || errors.errorBackend);
+  if (remote.isQuiet && !isSilent(failure)) markFailureShown(failure, failureMessage(failure));
   dispatch(remote.failure(showFailure(failure), ...(args as unknown as never[])) as Action);
 };
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { extractError } from './failures';
+import { failureMessage, reportUnexpected } from './failures';
 
 type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
 
@@ -20,7 +20,9 @@ export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, in
       const value = await fn();
       end({ isLoading: false, value });
     } catch (failure) {
-      end({ isLoading: false, error: extractError(failure) });
+      reportUnexpected(failure);
+      // Never empty, or a failure without a message would pass for a success without a value.
+      end({ isLoading: false, error: failureMessage(failure) });
     }
   };
 

@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
+import { reportUnexpected } from '../api/failures';
 import { isWeb } from '@/platform/os';
 import { currentWebAppUrl } from '../links';
 
 /** Opens a URL externally: in a new browser window, or with the phone's default handler. */
 export const openURL = (address: string) => {
   if (isWeb) window.open(address, '_blank', 'noopener');
-  else void Linking.openURL(address).catch(() => {});
+  else Linking.openURL(address).catch(reportUnexpected);
 };
 
 /** The in-app path of a web app URL; undefined for any other URL. */

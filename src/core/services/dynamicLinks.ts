@@ -1,14 +1,13 @@
+import { reportUnexpected } from '../api/failures';
 import { linkClient } from '@/platform/linkClient';
 import type { DynamicLink } from '@/platform/linkClient';
-
-const dropped = () => {};
 
 /** Links that open the app or arrive while it runs. */
 export const dynamicLinks = {
   /** Calls the handler once for each source of a launch URL. Sources that fail are ignored. */
   getInitial: (handler: (address: string) => void) => {
-    linkClient.getInitialLink().then((link) => link && handler(link.url), dropped);
-    linkClient.getInitialAddress().then((address) => address && handler(address), dropped);
+    linkClient.getInitialLink().then((link) => link && handler(link.url), reportUnexpected);
+    linkClient.getInitialAddress().then((address) => address && handler(address), reportUnexpected);
   },
   /** Returns an unsubscribe function. */
   onLink: (handler: (link: DynamicLink) => void) => linkClient.onLink(handler),

@@ -11,7 +11,9 @@ export const logServiceCalls = () => {
   const send = () => {
     const body = JSON.stringify(waiting);
     waiting = [];
-    fetch(outsideLogUrl, { method: 'POST', body }).catch(() => {});
+    fetch(outsideLogUrl, { method: 'POST', body }).catch(() => {
+      // Crash reports pass through here, so reporting this failure would loop.
+    });
   };
   onServiceCall((call) => {
     waiting.push(call);

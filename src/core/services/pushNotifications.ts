@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { reportUnexpected } from '../api/failures';
 import { messagingClient, PUSH_PERMISSIONS } from '@/platform/messagingClient';
 import type { PushMessage } from '@/platform/messagingClient';
 import { del, post } from '../api/http';
@@ -57,7 +58,7 @@ export const PushNotifications = {
       const token = await messagingClient.getToken();
       PushNotifications.fcmToken = token;
       // Already reported; the next start retries.
-      if (token) saveFCMToken(token).catch(() => {});
+      if (token) saveFCMToken(token).catch(reportUnexpected);
     }),
 
   /** Messages received in the foreground. Returns an unsubscribe function, like the next two. */

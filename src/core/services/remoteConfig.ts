@@ -1,3 +1,4 @@
+import { reportUnexpected } from '../api/failures';
 import { LAST_FETCH_STATUSES, makeRemoteConfigClient } from '@/platform/remoteConfigClient';
 import { remoteConfigUrl } from '../config';
 import { Analytics } from './analytics';
@@ -45,7 +46,7 @@ const waitFor = (work: () => Promise<unknown>) => {
 const checkStatus = async () => {
   const status = client.lastFetchStatus();
   if (status === LAST_FETCH_STATUSES.NO_FETCH_YET)
-    await waitFor(() => RemoteConfig.setupRemoteConfig().catch(() => {}));
+    await waitFor(() => RemoteConfig.setupRemoteConfig().catch(reportUnexpected));
   if (status === LAST_FETCH_STATUSES.FAILURE)
     await waitFor(() => attempt(line('checkStatus'), client.fetchAndActivate));
   if (status === LAST_FETCH_STATUSES.THROTTLED)

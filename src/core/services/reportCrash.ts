@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crashReporter';
-import { isSilent } from '../api/failures';
+import { isSilent, markReported } from '../api/failureMarks';
 
 type CrashReport = {
   error: unknown;
@@ -11,6 +11,7 @@ type CrashReport = {
 /** Sends a caught error to the crash reports, with a line of context. Silent failures are skipped. */
 export const reportCrash = async ({ error, errorInfo, userId }: CrashReport) => {
   if (isSilent(error)) return;
+  markReported(error);
   await crashReporter.setUserId(String(userId ?? ''));
   await crashReporter.log(errorInfo);
   crashReporter.recordError(error);

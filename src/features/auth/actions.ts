@@ -1,5 +1,14 @@
 import { errorHandler, submitFormHandler } from '@/core/api/errorHandler';
-import { extractError, isSilent, markFailureShown, showFailure } from '@/core/api/failures';
+import {
+  extractError,
+  fieldErrorsOf,
+  isSilent,
+  markFailureShown,
+  failureMessage,
+  reportUnexpected,
+  showFailure,
+  statusOf,
+} from '@/core/api/failures';
 import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
@@ -23,10 +32,6 @@ import { signUpForm } from './parts/signUpForm';
 import { formatUserData } from './rules';
 import { alreadyVerified, resetPassword as resetTexts } from './texts';
 
-type Refusal = { error?: { status?: number; errors?: { path: string }[] } };
-
-const statusOf = (failure: unknown) => (failure as Refusal).error?.status;
-
 /** Whether the back end said no, so that there is no use in asking again. */
 const isRefused = (failure: unknown) => failure instanceof SignInRefusal || (statusOf(failure) ?? 500) < 500;
 
@@ -34,7 +39,7 @@ const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 
 /** What a form shows of a refused sign-up: the message stands at the field that it is about. */
 const refusalOf = (failure: unknown, message: string) => {
-  const isAboutEmail = (failure as Refusal).error?.errors?.some(({ path }) => path === 'email');
+  const isAboutEmail = fieldErrorsOf(failure).some(({ path }) => path === 'email');
   if (isAboutEmail) return new SubmissionError({ email: message });
   const isLost = message === errors.somethingWentWrong;
   return new SubmissionError({ _error: isLost ? `${message} ${commonMessages.checkYouInternet}` : message });
@@ -66,7 +71,7 @@ export const signUpUser =
       const initialEmail = await readRecord<string>('initialEmail');
       const reply = await api.register({ ...user, ...(initialEmail && { initialEmail }) });
       // The account is there, whether or not the device can note it.
-      await writeRecord('initialEmail', user.email).catch(() => {});
+      await writeRecord('initialEmail', user.email).catch(reportUnexpected);
       void Analytics.logEvent('accountReadyForVerification');
       dispatch(auth.signUp.success({ email: user.email, ...reply }));
       dispatch(auth.signUpResponseCode('SIGNUP_PARTNER_200'));
@@ -89,7 +94,7 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
     dispatch(auth.verifyEmailSend.success(await api.resendVerificationEmail(email)));
     ToastController.showSuccess({ title: `${CTA.emailSentTo} ${email}. ` });
   } catch (failure) {
-    const message = isSilent(failure) ? '' : extractError(failure) || errors.errorBackend;
+    const message = isSilent(failure) ? '' : failureMessage(failure);
     markFailureShown(failure, message);
     dispatch(auth.verifyEmailSend.failure(message));
     throw failure;

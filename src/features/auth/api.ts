@@ -1,4 +1,4 @@
-import { get, post } from '@/core/api/http';
+import { get, post, requireData } from '@/core/api/http';
 import type { SignInReply } from '@/state/shared/session/api';
 
 /** What the sign-up form sends. */
@@ -22,7 +22,7 @@ export const register = (user: SignUpRecord) => post<{ email?: string }>('/rente
 export const verifyEmail = (token: string) => post<SignInReply>('/renter/auth/activate', { token });
 export const resendVerificationEmail = (email?: string) => post<object>('/renter/user/resend-activation', { email });
 export const checkEmailAvailability = (email: string) =>
-  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email });
+  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email }).then(requireData);
 
 export const requestResetPassword = (email: string) =>
   post<object | null>('/renter/auth/request-password-reset', { email });

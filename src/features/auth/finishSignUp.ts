@@ -1,5 +1,5 @@
 import type { Location } from 'history';
-import { showFailure } from '@/core/api/failures';
+import { reportUnexpected, showFailure } from '@/core/api/failures';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
@@ -43,8 +43,8 @@ export const finishSignUp =
     void Analytics.logEvent('accountCreationComplete');
     void FacebookAnalytics.logEvent('CompleteRegistration');
     dispatch(startReplay());
-    const intended = await readRecord<Wish>('intendedLocation').catch(() => undefined);
+    const intended = await readRecord<Wish>('intendedLocation').catch(reportUnexpected);
     await wait(pause);
     dispatch(replace(firstPath(arrival, intended)));
-    await LocalStorage.removeItem('intendedLocation').catch(() => {});
+    await LocalStorage.removeItem('intendedLocation').catch(reportUnexpected);
   };

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { send } from '@/core/api/requests';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -28,7 +29,7 @@ export const acceptConnection =
   (id: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(connectionAcceptance, accept, id));
-    void dispatch(getUserConnections()).catch(() => {});
+    dispatch(getUserConnections()).catch(reportUnexpected);
     void dispatch(getUser(true));
     dispatch(countAnswer);
     ToastController.showSuccess({ subTitle: successConnected });
@@ -39,7 +40,7 @@ export const declineConnection =
   (id: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(connectionRefusal, decline, id));
-    void dispatch(getUserConnections()).catch(() => {});
+    dispatch(getUserConnections()).catch(reportUnexpected);
     dispatch(countAnswer);
   };
 

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { getConnections } from '@/state/shared/banks/connections';
@@ -27,9 +28,10 @@ export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async
     ),
   ]);
   const warning = accountStatusOf(getState().plaidConnections.data);
-  if (isFresh && putOff && !warning) LocalStorage.removeItem(key).catch(() => {});
+  if (isFresh && putOff && !warning) LocalStorage.removeItem(key).catch(reportUnexpected);
   return warning === putOff ? undefined : warning;
 };
 
 /** Unless the device remembers, the warning only comes back the next time. */
-export const putOffBankWarning = (warning: BankWarning) => void LocalStorage.setItem(key, warning).catch(() => {});
+export const putOffBankWarning = (warning: BankWarning) =>
+  void LocalStorage.setItem(key, warning).catch(reportUnexpected);

@@ -1,12 +1,12 @@
 import { isSilent } from '@/core/api/failures';
-import { post } from '@/core/api/http';
+import { post, requireData } from '@/core/api/http';
 import { send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
 import type { PartnerOffer, Redemption } from '@/state/referralProgram';
 
 const postVerifyCodeAndPartner = ({ partner, code }: PartnerOffer) =>
-  post<Redemption>('/dovrel-plus/partner/embed', { partner, code });
+  post<Redemption>('/dovrel-plus/partner/embed', { partner, code }).then(requireData);
 
 /** Redeems an offer code. One that fails is forgotten; one that was only interrupted waits for the next time. */
 export const verifyCodeAndPartnerAPI =

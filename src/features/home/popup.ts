@@ -1,6 +1,6 @@
 import { openGenericURL } from '@/core/navigation/openUrl';
 import { showFailure } from '@/core/api/failures';
-import { get, put } from '@/core/api/http';
+import { get, getOrEmpty, put } from '@/core/api/http';
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import type { Thunk } from '@/core/store';
@@ -29,13 +29,14 @@ const getRenterIsStudent = () => get<Record<string, string | number | boolean>>(
 const getPostLcPopupData = (query: Record<string, string | number | boolean>) =>
   get<PopupTemplate[]>('/marketing-partners/post-lc-popup', query);
 const getPopupAction = (templateKey: string) =>
-  get<{ action?: { action?: string } | null }>('/marketing-partners/smart-popup/action', { templateKey });
+  getOrEmpty<{ action?: { action?: string } | null }>('/marketing-partners/smart-popup/action', { templateKey });
 const updatePopupAction = (answer: { templateKey: string; action: PopupAnswer }) =>
   put('/marketing-partners/smart-popup/action', answer);
 
 /** The first template, and whether the renter has answered it before. */
 export const findPopup = async () => {
   const [template] = await getPostLcPopupData(await getRenterIsStudent());
+  if (!template) return undefined;
   const { action } = await getPopupAction(template.template_key);
   return { template, wasAnswered: answers.some((answer) => answer === action?.action) };
 };

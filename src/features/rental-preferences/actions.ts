@@ -1,5 +1,5 @@
 import { changeField } from '@/core/forms/forms';
-import { get, put } from '@/core/api/http';
+import { getOrEmpty, put } from '@/core/api/http';
 import { load } from '@/core/api/requests';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
@@ -18,7 +18,7 @@ import {
 } from './form';
 import type { Answers } from './form';
 
-const getRentalPreferences = () => get<Partial<RenterRentalPreferences>>('/rental-preferences/renter');
+const getRentalPreferences = () => getOrEmpty<RenterRentalPreferences>('/rental-preferences/renter');
 const setRentalPreferences = (preferences: object) => put('/rental-preferences/renter', preferences);
 
 const getBoth = async () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import connect from '@/assets/pictures/connect/icon-connect.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import type { ConnectionRequest } from '@/state/types/agentConnections';
@@ -75,7 +76,7 @@ export const InviteDialog = (props: Props) => {
 
   const decline = () => {
     onClose(id);
-    void dispatch(declineConnection(id)).catch(() => {});
+    dispatch(declineConnection(id)).catch(reportUnexpected);
   };
   return (
     <CentrallyLocatedDialog

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
 import { matchPath } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -45,7 +46,7 @@ export default function InviteNotificationDialog() {
   const putOff = (id: string) => {
     hide();
     ToastController.showSuccess({ subTitle: successDeclined });
-    rememberAnswer(renterId, id).catch(() => {});
+    rememberAnswer(renterId, id).catch(reportUnexpected);
   };
   const notNow = (id: string) => {
     void Analytics.logEvent('overlayConnectAgentCancel');

@@ -4,6 +4,7 @@ import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import checklist from '@/assets/pictures/home/checklist.png';
 import wideChecklist from '@/assets/pictures/home/checklist-web.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { movinChecklistLogs } from '@/core/events/homeCards';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -114,7 +115,7 @@ export const MovingCheckCard = () => {
   const dismissedAt = useRef(0);
 
   const open = () => {
-    void dispatch(putMovingInCardAction(false)).catch(() => {});
+    dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
     dispatch(push('/moving-in-checklist'));
   };
   const start = () => {
@@ -129,7 +130,7 @@ export const MovingCheckCard = () => {
   const dismiss = () => {
     dismissedAt.current = Date.now();
     movinChecklistLogs.movinCheckDismissMoving();
-    void dispatch(putMovingInCardAction(true)).catch(() => {});
+    dispatch(putMovingInCardAction(true)).catch(reportUnexpected);
   };
 
   if (!form) return null;

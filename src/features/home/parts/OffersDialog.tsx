@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import confetti from '@/assets/pictures/services/confetti-bg.png';
 import { openGenericURL } from '@/core/navigation/openUrl';
-import { showFailure } from '@/core/api/failures';
+import { reportUnexpected, showFailure } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
@@ -52,7 +52,7 @@ export default function OffersDialog() {
   const close = () => {
     setOpen(false);
     // Unless the device remembers, they only come back.
-    markShown('offersDialog').catch(() => {});
+    markShown('offersDialog').catch(reportUnexpected);
   };
   const showAll = () => {
     goTo('/home/services');
@@ -60,7 +60,7 @@ export default function OffersDialog() {
     close();
   };
   const open = (offer: MoverOffer) => {
-    LocalStorage.setItem('OVERVIEW_STATUS', 'visited').catch(() => {});
+    LocalStorage.setItem('OVERVIEW_STATUS', 'visited').catch(reportUnexpected);
     if (offer.categoryIds[0]) {
       close();
       goTo(categoryLink(offer));

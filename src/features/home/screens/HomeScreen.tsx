@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { RefreshControl, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { reportUnexpected } from '@/core/api/failures';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { HomeCardType } from '@/core/domain/whyJoined';
@@ -54,7 +55,7 @@ const useLoads = (isReadable: boolean) => {
   const loadRow = (types: readonly HomeCardType[]) => {
     for (const type of types) void dispatch(loadCard(type));
   };
-  const loadAnswer = () => void dispatch(loadWhyJoined()).catch(() => {});
+  const loadAnswer = () => void dispatch(loadWhyJoined()).catch(reportUnexpected);
   const loadOthers = useEffectEvent(() => loadRow(row.filter((type) => !inEveryRow.includes(type))));
 
   useOnMount(() => {
@@ -62,7 +63,7 @@ const useLoads = (isReadable: boolean) => {
     loadRow(inEveryRow);
   });
   useEffect(() => {
-    if (isReadable) dispatch(checkOffers()).catch(() => {});
+    if (isReadable) dispatch(checkOffers()).catch(reportUnexpected);
   }, [dispatch, isReadable]);
   useEffect(() => {
     if (isReadable) loadOthers();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
@@ -35,7 +36,7 @@ const useRefresh = () => {
   const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
   // Each has told its own failure.
   const run = (...actions: AsyncAction<unknown>[]) => {
-    for (const action of actions) dispatch(action).catch(() => {});
+    for (const action of actions) dispatch(action).catch(reportUnexpected);
   };
 
   useOnMount(() => run(openTabs()));

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import picture from '@/assets/pictures/push-notifications/push-notification.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { Analytics } from '@/core/services/analytics';
 import { PushNotifications, isAllowed } from '@/core/services/pushNotifications';
 import { markShown } from '@/core/shownAt';
@@ -26,7 +27,7 @@ const isPromptDue =
     if (!preference) return false;
     if (preference.enabled) {
       // The phone may have been set up anew since.
-      await PushNotifications.requestPermission().catch(() => {});
+      await PushNotifications.requestPermission().catch(reportUnexpected);
       return false;
     }
     if (isForced) return true;
@@ -57,7 +58,7 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
       const isDue = await dispatch(isPromptDue(isForceVisible));
       if (isCurrent) setVisible(isDue);
     };
-    decide().catch(() => {});
+    decide().catch(reportUnexpected);
     return () => {
       isCurrent = false;
     };
@@ -68,7 +69,7 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
   const close = () => {
     setVisible(false);
     // Unless the phone remembers, it only asks again.
-    markShown(keyOf(renterId)).catch(() => {});
+    markShown(keyOf(renterId)).catch(reportUnexpected);
   };
   const accept = async () => {
     void Analytics.logEvent('overlayTurnOnNotificationsSuccess');

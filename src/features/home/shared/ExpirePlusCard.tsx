@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { formatDateToSlash } from '@/core/dates';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -72,7 +73,7 @@ export const ExpirePlusCard = ({ homePage = false }: { homePage?: boolean }) => 
   const end = useAppSelector((state) => endOfGift(state.rentTrackV3.rtSubscriptionDetail));
   const isDue = end !== undefined;
   useEffect(() => {
-    if (isDue && homePage) void dispatch(getSubscriptionListApi('NORMAL')).catch(() => {});
+    if (isDue && homePage) dispatch(getSubscriptionListApi('NORMAL')).catch(reportUnexpected);
   }, [dispatch, isDue, homePage]);
   return end ? <Warning end={end} origin={homePage ? 'HOME_SCREEN' : 'HW_SCREEN'} /> : null;
 };

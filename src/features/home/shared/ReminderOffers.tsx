@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -58,7 +59,7 @@ export const useReminderOffers = (section = '') => {
   }, [section]);
   const saveChosen = useEffectEvent(() => {
     for (const { product_reminder_offer: product } of chosen) {
-      dispatch(updateProductReminderPopupStatus({ product: product ?? '', opted: true })).catch(() => {});
+      dispatch(updateProductReminderPopupStatus({ product: product ?? '', opted: true })).catch(reportUnexpected);
     }
   });
   useEffect(() => () => saveChosen(), []);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import footer from '@/assets/pictures/join-dovrel/footer.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { RemoteConfig } from '@/core/services/remoteConfig';
@@ -53,7 +54,7 @@ export default function JoinDovrel() {
   const choose = async (answer: WhyJoined) => {
     setSaving(true);
     // A failure has been told; the renter may choose again.
-    await dispatch(answerWhyJoined(answer, target)).catch(() => {});
+    await dispatch(answerWhyJoined(answer, target)).catch(reportUnexpected);
     setSaving(false);
   };
   if (isSaving) {

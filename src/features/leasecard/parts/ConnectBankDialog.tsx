@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import picture from '@/assets/pictures/bank/connect-bank-header.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
@@ -35,7 +36,7 @@ const useIsDue = () => {
       if (isCurrent && hours > pause) setDue(true);
     };
     // A device that can't be read asks nobody: it couldn't remember the answer either.
-    decide().catch(() => {});
+    decide().catch(reportUnexpected);
     return () => {
       isCurrent = false;
     };
@@ -53,7 +54,7 @@ export const ConnectBankDialog = () => {
   const remember = () => {
     void Analytics.logEvent('overlayPushObShown');
     // Unless the device remembers, it only comes back sooner.
-    markShown(`${renterId}-connectedBankShown`).catch(() => {});
+    markShown(`${renterId}-connectedBankShown`).catch(reportUnexpected);
   };
   const cancel = () => {
     void Analytics.logEvent('overlayPushObCancel');

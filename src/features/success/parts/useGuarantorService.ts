@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
 import { openURL } from '@/core/navigation/openUrl';
 import { getRentGuarantorRedirectLink } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
@@ -42,7 +43,7 @@ export const useGuarantorService = () => {
     if (isBusy) return;
     setBusy(true);
     // Whoever runs actions has told the failure.
-    await dispatch(action).catch(() => {});
+    await dispatch(action).catch(reportUnexpected);
     setBusy(false);
   };
   return {

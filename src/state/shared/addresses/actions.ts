@@ -1,4 +1,4 @@
-import { isSilent, markFailureShown } from '@/core/api/failures';
+import { isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -15,16 +15,13 @@ import { combineMonthAndYear, divideDateOnMonthAndYear, formatAddress, sortAddre
 
 export const { clearAddress } = history;
 
-type Refused = { status?: number; error?: { status?: number } };
-
 const findAddresses = async (postcode: string) => {
   try {
     return { addresses: await api.lookupAddressByPostcode(postcode, 'GB') };
   } catch (failure) {
-    const { status, error } = failure as Refused;
     if (isSilent(failure)) throw failure;
     // oxlint-disable-next-line no-throw-literal
-    if ((error?.status ?? status) === 500) throw { message: errors.somethingWentWrong };
+    if (statusOf(failure) === 500) throw { message: errors.somethingWentWrong };
     // Half a postcode may well be refused: the empty list says enough.
     markFailureShown(failure, errors.errorInvalidResponse);
     throw failure;
@@ -82,7 +79,7 @@ const change =
   };
 
 /** Nobody waits for it: a failure is told by itself. */
-const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(true)).catch(() => {});
+const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(true)).catch(reportUnexpected);
 
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));
 

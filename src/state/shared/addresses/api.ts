@@ -1,9 +1,9 @@
-import { del, get, post, put } from '@/core/api/http';
+import { del, get, post, put, requireData } from '@/core/api/http';
 import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import type { SentAddress } from './format';
 
 export const lookupAddressByPostcode = (postCode: string, countryCode: string) =>
-  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } });
+  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } }).then(requireData);
 
 /** As it travels, an address has its start date as ISO text. */
 type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string | null };

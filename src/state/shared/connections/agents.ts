@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { DATE_FORMAT, formatDate, parseAndGetTime } from '@/core/dates';
 import { load } from '@/core/api/requests';
 import { readRecord, writeRecord } from '@/core/storage';
@@ -56,7 +57,7 @@ const answeredBy = (renterId: string) => readRecord<Answered>(`${renterId}-conne
 /** Loads the requests of agents and gives the one to offer now, if any. */
 export const getConnectionsForDialog = (): AsyncAction<ConnectionRequest | undefined> => async (dispatch, getState) => {
   // Without an answer those that we know must do.
-  await dispatch(getUserConnections()).catch(() => {});
+  await dispatch(getUserConnections()).catch(reportUnexpected);
   // Read last, since the renter may just be answering. A device that can't be read offers nothing: it couldn't remember
   // the answer either.
   const answered = await answeredBy(getState().auth.user.id).catch(() => ({ expires: new Date().toISOString() }));

@@ -1,10 +1,11 @@
-import { get, post } from '@/core/api/http';
+import { get, getOrEmpty, post } from '@/core/api/http';
 import type { AgentConnectionsAnswer } from '@/state/types/agentConnections';
 
 /** The renter's agents: those who ask, and those who may see the Leasecard. */
-export const getConnections = () => get<Partial<AgentConnectionsAnswer>>('/connections');
+export const getConnections = () => getOrEmpty<AgentConnectionsAnswer>('/connections');
 
-export const getDeletedConnections = () => get<{ deleted?: AgentConnectionsAnswer['active'] }>('/connections/deleted');
+export const getDeletedConnections = () =>
+  getOrEmpty<{ deleted?: AgentConnectionsAnswer['active'] }>('/connections/deleted');
 
 /** Answers an agent who asks to see the Leasecard. */
 export const editConnection = (answer: { id: string; status: 'ACCEPT' | 'DECLINE' }) =>

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
@@ -14,7 +15,7 @@ export const formatCategoryName = (title?: string) => title?.replaceAll(' ', '_'
 const keepPrice = (url: string, price = '') =>
   url === '/address-changer' && price
     ? LocalStorage.setItem('ADDRESS_CHANGER_COST', price.replaceAll('£', ''))
-    : LocalStorage.removeItem('ADDRESS_CHANGER_COST').catch(() => {});
+    : LocalStorage.removeItem('ADDRESS_CHANGER_COST').catch(reportUnexpected);
 
 type Offer = Pick<MarketplaceOffer, 'jsonbody' | 'price'> & { url?: string; isNonHtml: boolean };
 

@@ -1,4 +1,4 @@
-import { del, get, post, put } from '@/core/api/http';
+import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { Address } from '@/state/types/address';
@@ -13,7 +13,7 @@ export const putMoveInDate = (change: { date: string; isProvided: boolean }) =>
   put('/renter-moving/checklist/moving-date', change);
 export const putMoveInCheckListAction = (response: object) => put('/renter-moving/checklist/response', response);
 export const putMoveInCardAction = (change: { action: 'DISMISS' | 'START' }) => put('/renter-moving/checklist', change);
-export const postMoveStartOver = () => post<MovingChecklist>('/renter-moving/start-over');
+export const postMoveStartOver = () => post<MovingChecklist>('/renter-moving/start-over').then(requireData);
 export const postMoveRemindMeLater = (reminder: object) =>
   post<{ status: boolean }>('/renter-moving/remind-me-later', reminder);
 
@@ -26,7 +26,7 @@ export const getMarketingOffersDetails = (id: string) =>
 
 /* Why the renter is here. */
 
-export const getWhyChooseDovrel = () => get<WhyChooseAnswer>('/renter-moving/questionnaire/why-choose-dovrel');
+export const getWhyChooseDovrel = () => getOrEmpty<WhyChooseAnswer>('/renter-moving/questionnaire/why-choose-dovrel');
 export const changeWhyChooseDovrel = ({ answer, moveInDate }: WhyChooseAnswer) =>
   post('/renter-moving/questionnaire/why-choose-dovrel', { answer, moveInDate });
 
@@ -36,7 +36,7 @@ export const changeWhyChooseDovrel = ({ answer, moveInDate }: WhyChooseAnswer) =
 export type MoveInAddress = Omit<WholeAddress, 'startDate'>;
 
 export const getMoveInAddress = () =>
-  get<{ address?: (Address & { id: string }) | null }>('/renter-moving/move/address');
+  getOrEmpty<{ address?: (Address & { id: string }) | null }>('/renter-moving/move/address');
 export const addMoveInAddress = (address: MoveInAddress) => post('/renter-moving/move/address', address);
 export const editMoveInAddress = (address: MoveInAddress) => put('/renter-moving/move/address', address);
 export const deleteMoveInAddress = () => del('/renter-moving/move/address');
@@ -44,8 +44,8 @@ export const deleteMoveInAddress = () => del('/renter-moving/move/address');
 export const getMoveInIsSubmitted = () => get<{ isMoveInSubmittedToJMI: boolean }>('/renter-moving/move/is-submitted');
 export const sendMoveInReminder = () => post('/renter-moving/move/set-reminder');
 export const submitMoveIn = () => post('/renter-moving/move/submit');
-export const getRenterMovingDetails = () => get<Partial<RenterMovingDetails>>('/renter-moving/move/details');
+export const getRenterMovingDetails = () => getOrEmpty<RenterMovingDetails>('/renter-moving/move/details');
 export const postRenterMovingDetails = (details: Partial<RenterMovingDetails>) =>
   post('/renter-moving/move/details', details);
 /** Where Just Move In takes over; the name is the back end's. */
-export const getJMILink = () => get<{ lmiDirectLink?: string }>('/renter-moving/move/jmi-link');
+export const getJMILink = () => getOrEmpty<{ lmiDirectLink?: string }>('/renter-moving/move/jmi-link');

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { LocalStorage } from '@/core/storage';
 import { OPTIONS } from '@/core/domain/whyJoined';
 import type { WhyJoined } from '@/core/domain/whyJoined';
@@ -20,7 +21,7 @@ let underWay: Promise<void> | undefined;
  */
 export const handOverPrimaryIntention = (fromLink?: string) => {
   underWay ??= handOver(fromLink)
-    .catch(() => {})
+    .catch(reportUnexpected)
     .finally(() => {
       underWay = undefined;
     });

@@ -1,5 +1,5 @@
-import { isSilent } from '@/core/api/failures';
-import { get, post } from '@/core/api/http';
+import { isSilent, reportUnexpected } from '@/core/api/failures';
+import { getOrEmpty, post, requireData } from '@/core/api/http';
 import { load, send } from '@/core/api/requests';
 import { publicLeasecardStatus, publicLeasecardUpdate } from '@/state/publicLeasecard';
 import type { PublicLink } from '@/state/publicLeasecard';
@@ -14,13 +14,13 @@ const linkOf = ({ deletedAt, publicLeasecardUrl }: ShareCode): PublicLink => ({
   publicLeasecardUrl,
 });
 
-const askForLink = async () => linkOf(await get<ShareCode>('/public-leasecard/share-code'));
+const askForLink = async () => linkOf(await getOrEmpty<ShareCode>('/public-leasecard/share-code'));
 const changeLink = async (enabled: boolean) => {
   try {
-    return linkOf(await post<ShareCode>('/public-leasecard/activation', { enabled }));
+    return linkOf(await post<ShareCode>('/public-leasecard/activation', { enabled }).then(requireData));
   } catch (failure) {
     // Only the answer may have been lost, and nobody must think their Leasecard hidden while others can see it.
-    const link = isSilent(failure) ? undefined : await askForLink().catch(() => undefined);
+    const link = isSilent(failure) ? undefined : await askForLink().catch(reportUnexpected);
     if (link?.enabled === enabled) return link;
     throw failure;
   }

@@ -1,4 +1,4 @@
-import { extractError, isSilent, showFailure } from '@/core/api/failures';
+import { extractError, isSilent, reportUnexpected, showFailure, statusOf } from '@/core/api/failures';
 import { SubmissionError, forgetForms } from '@/core/forms/forms';
 import { currentSession, setGhostId, setToken, unsetGhostId, unsetToken } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
@@ -91,8 +91,8 @@ export const authenticate =
       await dispatch(completeSignIn(parseSession(await (token ? api.loginGhost(token) : api.login(email, password)))));
       return true;
     } catch (failure) {
-      const { error } = failure as { error?: { status?: number; message?: string } };
-      const isUnexpected = error?.message === errors.somethingWentWrong || error?.status === 504;
+      reportUnexpected(failure);
+      const isUnexpected = extractError(failure) === errors.somethingWentWrong || statusOf(failure) === 504;
       void Analytics.logEvent(isUnexpected ? 'loginFailedUnexpectedError' : 'accountLoginFailure');
       const message = isSilent(failure) ? '' : setError(failure, errors);
       dispatch(slice.login.failure(message));
@@ -160,7 +160,8 @@ export const getUser =
       dispatch(slice.fetchedUser.success(formatAccountDetails(user)));
     } catch (failure) {
       dispatch(slice.fetchedUser.failure(extractError(failure)));
-      if ((failure as { error?: { status?: number } }).error?.status !== 404) return;
+      reportUnexpected(failure);
+      if (statusOf(failure) !== 404) return;
       await dispatch(requestLogout());
       // Explain the sudden sign-out.
       showFailure(failure);
@@ -183,6 +184,7 @@ export const editUser =
       await updateStoredUser(user);
       dispatch(slice.editedUser.success(formatAccountDetails(user)));
     } catch (failure) {
+      reportUnexpected(failure);
       dispatch(slice.editedUser.failure(extractError(failure)));
       if (isSilent(failure)) throw failure;
       throw isPhoneRefused(failure)
@@ -201,7 +203,7 @@ const notifySignOut = async (ghostId: string) => {
   };
   const notify = async () => {
     // In sequence: deregistering needs the session.
-    await PushNotifications.deleteFCMToken().catch(() => {});
+    await PushNotifications.deleteFCMToken().catch(reportUnexpected);
     await attempt('[Session]: Failed to tell the back end of the sign-out', leave);
   };
   await Promise.race([notify(), wait(SIGN_OUT_TIMEOUT_MS)]);

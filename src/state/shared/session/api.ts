@@ -1,4 +1,5 @@
-import { get, post, put } from '@/core/api/http';
+import { statusOf, ExpectedError } from '@/core/api/failures';
+import { get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import type { AccountRecord, LoginData } from './loginData';
 
 /** A rejected sign-in also has status 200, with `success` false and the reason in `code`. */
@@ -11,7 +12,7 @@ export const logout = () => post('/renter/auth/logout');
 export const logoutGhost = (token: string) => post('/renter/auth/logout/ghost', { token });
 
 export const getPersonalInfo = () => get<AccountRecord>('/user');
-export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user', changes);
+export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user', changes).then(requireData);
 
 export type PhoneCheck = { number: string; type: string; countryCode: string };
 
@@ -20,9 +21,8 @@ export const getUserPhoneValidation = async (phone: string) => {
   try {
     return (await get<{ phone: PhoneCheck }>('/user/validate-phone', { number: phone })).phone;
   } catch (failure) {
-    const { error } = failure as { error?: { status?: number } };
-    if (error?.status !== 409) throw failure;
-    throw new Error('invalidPhone', { cause: { type: 'phone' } });
+    if (statusOf(failure) !== 409) throw failure;
+    throw new ExpectedError('invalidPhone', { cause: { type: 'phone' } });
   }
 };
 
@@ -32,10 +32,10 @@ export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settin
 /** Whether the renter has ever defaulted on a debt, with their explanation. */
 export type AdverseCredit = { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription?: string };
 
-export const getAdverseCreditHistory = () => get<AdverseCredit>('/user/adverse-credit-details');
+export const getAdverseCreditHistory = () => getOrEmpty<AdverseCredit>('/user/adverse-credit-details');
 export const sendAdverseCreditHistory = (details: AdverseCredit) =>
   post('/user/adverse-credit-details', details.isAdverseCreditDetails ? details : { isAdverseCreditDetails: false });
 /** The number that an inviting agent entered. */
-export const getUserPhoneFromAgent = () => get<{ phone?: string }>('/invites/phone');
+export const getUserPhoneFromAgent = () => getOrEmpty<{ phone?: string }>('/invites/phone');
 export const putUserAttributes = (attributeName: string, attributeValue: unknown) =>
   put('/renter/user/attributes', { attributes: [{ attributeName, attributeValue }] });

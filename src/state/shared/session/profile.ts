@@ -1,3 +1,4 @@
+import { ExpectedError } from '@/core/api/failures';
 import { DATE_TIME_DASHED_FORMAT, formatDate, formatISOStringToDate } from '@/core/dates';
 import type { Errors } from '@/core/texts/errors';
 import type { UserProfile } from '@/state/auth';
@@ -20,7 +21,7 @@ export const formatAccountDetails = (record: AccountRecord = {}): UserProfile =>
 });
 
 /** A rejected sign-in; `code` is the reason. */
-export class SignInRefusal extends Error {
+export class SignInRefusal extends ExpectedError {
   constructor(code: string, reply?: SignInReply) {
     super(code, { cause: reply });
   }

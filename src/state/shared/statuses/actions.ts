@@ -1,4 +1,4 @@
-import { extractError } from '@/core/api/failures';
+import { extractError, reportUnexpected } from '@/core/api/failures';
 import { inBackground, load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import { deepEqual } from '@/core/deepEqual';
@@ -40,7 +40,7 @@ const arrived =
     const record = { ...sent, isGuarantor: sent.accountType === 'GUARANTOR' };
     void Analytics.setUserProperty('is_guarantor', String(record.isGuarantor));
     // Only a copy: a full device reports it, and the renter sees the record all the same.
-    writeRecord('leasecardData', record).catch(() => {});
+    writeRecord('leasecardData', record).catch(reportUnexpected);
     dispatch(doAfterGettingStatuses(record));
   };
 
@@ -63,7 +63,7 @@ export const loadPassportStatuses = (isBackground = false, callback?: () => void
 export const requestGetPassportStatuses =
   (callback?: () => void, isBackground = false): AsyncAction =>
   async (dispatch) => {
-    await dispatch(loadPassportStatuses(isBackground, callback)).catch(() => {});
+    await dispatch(loadPassportStatuses(isBackground, callback)).catch(reportUnexpected);
   };
 
 /** Restores the record after the page was loaded anew in a browser, until the back end answers. */

@@ -1,0 +1,23 @@
+// Apart from ./failures, which imports the crash reports: they read these marks too.
+
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+// The text that was shown for each failure. The empty text marks a silent one.
+const shown = new WeakMap<object, string>();
+
+export const shownTextOf = (failure: unknown) => (isObject(failure) ? shown.get(failure) : undefined);
+
+export const setShownText = (failure: unknown, text: string) => {
+  if (isObject(failure)) shown.set(failure, text);
+};
+
+export const isSilent = (failure: unknown) => shownTextOf(failure) === '';
+
+const reported = new WeakSet<object>();
+
+export const isReported = (failure: unknown) => isObject(failure) && reported.has(failure);
+
+export const markReported = (failure: unknown) => {
+  if (isObject(failure)) reported.add(failure);
+};

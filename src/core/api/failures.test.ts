@@ -1,0 +1,62 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { inStore } from '@/ui/testing/inStore';
+import { ExpectedError, fieldErrorsOf, reportUnexpected, silentError, statusOf } from './failures';
+import { inBackground, load, remoteActions } from './requests';
+import { useAsync } from './useAsync';
+import { reported } from '../services/reported';
+import { settle, watchServiceCalls } from '../testing/outside';
+import { errors } from '../texts/errors';
+import { ToastController } from '../toasts';
+
+const services = watchServiceCalls();
+const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
+const showError = jest.spyOn(ToastController, 'showError');
+
+beforeEach(() => {
+  services.clear();
+  jest.clearAllMocks();
+});
+
+const error = { status: 409, errors: [{ path: 'email' }] };
+test.each([
+  ['a whole body', { success: false, error }, 409, error.errors],
+  ['the error alone', error, 409, error.errors],
+  ['no response', { error: { message: 'Offline' } }, undefined, []],
+  ["a form's refusal", { errors: { _error: 'No' } }, undefined, []],
+  ['nothing', undefined, undefined, []],
+])('the status and field errors of %s', (_, failure, status, fields) => {
+  expect([statusOf(failure), fieldErrorsOf(failure)]).toEqual([status, fields]);
+});
+
+test('failed requests and silent failures are no crashes', async () => {
+  [{ error }, new ExpectedError('Not JSON'), silentError('Signed out')].forEach(reportUnexpected);
+  await settle();
+  expect(services.crashes()).toEqual([]);
+});
+
+test('what a service has reported is not reported again', async () => {
+  await reported('[Storage]', () => Promise.reject(new Error('Full'))).catch(reportUnexpected);
+  await settle();
+  expect(services.crashes()).toEqual(['[Storage]']);
+});
+
+const bug = () => Promise.reject(new TypeError('x is undefined'));
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  ['an action', () => inStore().dispatch(bug), [errors.unknownError]],
+  ['a background load', () => inStore().dispatch(load(inBackground(remoteActions('x')), bug)), []],
+  ['useAsync', () => renderHook(() => useAsync(bug)), []],
+])('a bug in %s is reported once, and not blamed on the back end', async (_, run, toasts) => {
+  await Promise.allSettled([run()]);
+  await settle();
+  expect(services.crashes()).toEqual(['[App]: Unexpected error']);
+  expect(consoleError).toHaveBeenCalledWith(expect.any(TypeError));
+  expect(showError.mock.calls.map(([toast]) => toast.title)).toEqual(toasts);
+});
+
+const unreadable = () => Promise.reject(new ExpectedError('Not JSON'));
+
+test('useAsync gives a failure without a message an error all the same', async () => {
+  const { result } = await renderHook(() => useAsync(unreadable));
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, error: errors.errorBackend }));
+});
