@@ -4,6 +4,7 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { useAppStore } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { constants } from '@/core/theme';
+import { Heading } from '@/ui/Heading';
 import { Boundary } from './Boundary';
 import { FontIcon } from './FontIcon';
 import { PrimaryLightText, PrimaryTitle } from './Text';
@@ -20,9 +21,9 @@ const ErrorView = () => {
   return (
     <View role="alert" style={styles.view}>
       <FontIcon name="warning" size={50} color={theme.error} />
-      <PrimaryTitle role="heading" align="center" style={styles.title}>
+      <Heading level={1} as={PrimaryTitle} align="center" style={styles.title}>
         {errors.unknownError}
-      </PrimaryTitle>
+      </Heading>
       <PrimaryLightText align="center">{errors.unknownErrorDescription}</PrimaryLightText>
     </View>
   );

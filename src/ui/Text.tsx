@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { isWeb } from '@/platform/os';
 import { faces } from './fonts';
@@ -38,7 +38,6 @@ const useStyles = createStyles((theme) => ({
   errorSmall: { fontSize: 13 },
   topBar: { color: theme.blackLight, letterSpacing: 0.44, textAlign: 'center' },
   display: { color: theme.primaryTitleColor, fontSize: 21, lineHeight: 25 },
-  divider: { height: 1, backgroundColor: theme.divider },
 }));
 
 /** Every text of the app is one of these styles; a caller's `style` is applied last. */
@@ -113,11 +112,7 @@ export const ErrorText = ({ small, style, ...props }: TextProps & Small) => {
 };
 
 export const TopBarTitle = ({ fs = 15, style, ...props }: TextProps & { fs?: number }) => (
-  <StyledText
-    role="heading"
-    {...props}
-    style={[useStyles().topBar, { fontSize: fs, lineHeight: Math.ceil(fs * 1.25) }, style]}
-  />
+  <StyledText {...props} style={[useStyles().topBar, { fontSize: fs, lineHeight: Math.ceil(fs * 1.25) }, style]} />
 );
 
 export const BicycletteTitle = ({ style, ...props }: TextProps) => {
@@ -134,7 +129,4 @@ export const BicycletteBold = ({ style, ...props }: TextProps) => {
   return <StyledBicycletteText {...props} style={[styles.display, styles.displayBold, style]} />;
 };
 
-/** A thin line between texts, with its own distances above, below and beside. */
-export const TextDivider = ({ mt = 0, mb = 0, mh = 0 }: { mt?: number; mb?: number; mh?: number }) => (
-  <View style={[useStyles().divider, { marginTop: mt, marginBottom: mb, marginHorizontal: mh }]} />
-);
+export { Divider as TextDivider } from './Divider';

@@ -3,14 +3,15 @@ import type { ImageSourcePropType } from 'react-native';
 import { AlignedText } from './Text';
 import { createStyles } from './theme';
 
-const initial = (name = '') => ([...name][0] ?? '').toUpperCase();
+const initial = (name?: string | null) => ([...(name ?? '')][0] ?? '').toUpperCase();
 
 /** The initials of a name. What is missing adds nothing. */
-export const formatLetters = (firstName?: string, lastName?: string) => initial(firstName) + initial(lastName);
+export const formatLetters = (firstName?: string | null, lastName?: string | null) =>
+  initial(firstName) + initial(lastName);
 
 type Props = {
-  firstName?: string;
-  lastName?: string;
+  firstName?: string | null;
+  lastName?: string | null;
   /** In place of the initials. */
   image?: ImageSourcePropType;
   imageWidth?: number;

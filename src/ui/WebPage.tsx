@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { openURL } from '@/core/navigation/openUrl';
 import { CTA } from '@/core/texts/CTA';
+import { Heading } from '@/ui/Heading';
 import { Button } from './Button';
 import { PrimaryText } from './Text';
 import { createStyles } from './theme';
@@ -18,7 +19,9 @@ export const WebPage = ({ address, title }: WebPageProps) => {
   useEffect(() => openURL(address), [address]);
   return (
     <View style={styles.page}>
-      <PrimaryText role="heading">{title}</PrimaryText>
+      <Heading level={2} as={PrimaryText}>
+        {title}
+      </Heading>
       <Button type="secondary" height="medium" shouldGrow={false} text={CTA.view} onPress={() => openURL(address)} />
     </View>
   );

@@ -3,8 +3,9 @@ import '../signedIn';
 import { ScrollView, View } from 'react-native';
 import { history } from '@/core/navigation/history';
 import { makeQuery, useQuery } from '@/core/navigation/query';
+import { Heading } from '@/ui/Heading';
 import { Touchable } from '@/ui/Touchable';
-import { P, Title } from '@/ui/Text';
+import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import type { Section } from './section';
 import { sections } from './sections';
@@ -78,9 +79,9 @@ export default function DevelopmentPage() {
   }
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Title role="heading" aria-level={1} bold>
+      <Heading level={1} bold>
         {section?.title ?? 'No such section'}
-      </Title>
+      </Heading>
       <View style={styles.links}>
         {Object.entries(sections).map(([key, { title }]) => (
           <Link key={key} text={title} section={key} isChosen={key === name} />

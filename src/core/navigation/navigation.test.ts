@@ -2,6 +2,7 @@ import { inApp } from './history';
 import { maskTokens } from './maskTokens';
 import { decode, matchRoutes, path } from './match';
 import type { FeatureRoute } from './match';
+import { base64ToBlob } from './openUrl';
 import { parseQuery } from './query';
 
 const screen = async () => ({ default: () => null });
@@ -58,4 +59,8 @@ test('masks tokens in paths', () => {
   expect(maskTokens('/references/employer-submit/s3cret/confirm')).toBe('/references/employer-submit/:token/confirm');
   expect(maskTokens('/rent-track/redirect-to-payment/s3cret')).toBe('/rent-track/redirect-to-payment/:token');
   expect(maskTokens('/home/services')).toBe('/home/services');
+});
+
+test('a missing Base64 text gives an empty blob', () => {
+  expect(['AQID', null, undefined].map((text) => base64ToBlob(text).size)).toEqual([3, 0, 0]);
 });

@@ -30,5 +30,5 @@ export const openGenericURL = async (address: unknown, navigate?: (path: string)
   if (isWeb || (await Linking.canOpenURL(address).catch(() => false))) openURL(address);
 };
 
-export const base64ToBlob = (text = '', type = 'image/png') =>
-  new Blob([Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0))], { type });
+export const base64ToBlob = (text?: string | null, type = 'image/png') =>
+  new Blob([Uint8Array.from(atob(text ?? ''), (letter) => letter.charCodeAt(0))], { type });

@@ -4,6 +4,10 @@ import { isInteger as isNotInteger } from './validators';
 /** Field validators: each returns an error or a falsy value. */
 export const isRequired = (value: unknown) => !value && 'required';
 
+/** For a form's `validate`: the check answers with `{ [name]: message }` when the value is empty. */
+export const isRequiredWithMessage = (message: string) => (value: unknown, name: string) =>
+  !value && { [name]: message };
+
 export const isInteger = (value: string | number | null | undefined) =>
   isNotInteger(value) && 'The fractional number is not allowed';
 

@@ -1,5 +1,6 @@
 import { validate } from './addressValidation';
 import * as fields from './fieldValidators';
+import { isRequiredWithMessage } from './fieldValidators';
 import { nameRegex } from './patterns';
 import * as validators from './validators';
 
@@ -72,3 +73,8 @@ test.each([
 ])('an address with %j has the errors %j', (changes, errors) =>
   expect(validate({ ...home, ...changes }, { translations })).toEqual(errors),
 );
+
+test('a required value with its own message is reported under the name of its field', () => {
+  const check = isRequiredWithMessage('Enter a town');
+  expect([check('', 'town'), check('Ely', 'town')]).toEqual([{ town: 'Enter a town' }, false]);
+});

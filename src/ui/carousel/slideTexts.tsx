@@ -1,5 +1,6 @@
 import { FontIcon } from '@/ui/FontIcon';
-import { LinkText, P, PrimaryText, Subtitle, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { LinkText, P, PrimaryText, Subtitle } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
@@ -23,9 +24,8 @@ const useStyles = createStyles((theme) => ({
 }));
 
 export const SlideTitle = ({ fs, mt, style, ...props }: Sized & Spaced) => (
-  <Title
-    role="heading"
-    aria-level={1}
+  <Heading
+    level={1}
     bold
     {...props}
     style={[{ fontSize: fs ?? 45, lineHeight: fs === undefined ? 49 : fs + 2, marginTop: mt }, style]}

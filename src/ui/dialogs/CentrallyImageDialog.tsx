@@ -3,8 +3,9 @@ import { Image, ImageBackground, ScrollView, View } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
-import { P, Title } from '@/ui/Text';
+import { P } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
@@ -62,9 +63,9 @@ const Card = (props: Props) => {
       />
       {logo ? <Image alt="" source={logo} style={[styles.logo, logoStyle]} /> : null}
       <View style={styles.texts}>
-        <Title role="heading" bold style={{ fontSize: titleFontSize, lineHeight: titleFontSize + 2 }}>
+        <Heading level={2} bold style={{ fontSize: titleFontSize, lineHeight: titleFontSize + 2 }}>
           {title}
-        </Title>
+        </Heading>
         {customDescription ?? <P style={styles.description}>{description}</P>}
       </View>
       <ImageBackground

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
-import { LinkText, P, TextDivider, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { LinkText, P, TextDivider } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
@@ -44,9 +45,9 @@ export const ConfirmationContent = (props: ConfirmationProps) => {
   return (
     <ScrollArea showsVerticalScrollIndicator={false} style={[styles.sheet, { maxHeight: window.height - 100 }]}>
       {title ? (
-        <Title role="heading" testID={titleTestID} style={styles.spaced}>
+        <Heading level={2} testID={titleTestID} style={styles.spaced}>
           {title}
-        </Title>
+        </Heading>
       ) : null}
       {text ? (
         <P style={styles.spaced}>

@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { P, PrimaryTitle } from '@/ui/Text';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
 import { createStyles } from '@/ui/theme';
@@ -57,9 +58,9 @@ export const PictureDialog = (props: Props) => {
             accessible={false}
             style={{ width: pictureWidth, height: pictureHeight }}
           />
-          <PrimaryTitle role="heading" align="center" style={styles.title}>
+          <Heading level={2} as={PrimaryTitle} align="center" style={styles.title}>
             {title}
-          </PrimaryTitle>
+          </Heading>
           {text ? <P align="center">{text}</P> : null}
           {children}
         </View>

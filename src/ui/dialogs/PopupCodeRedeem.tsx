@@ -5,7 +5,8 @@ import { DOVREL_RENT_CONTACT_US } from '@/core/links';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
-import { LinkText, P, TextDivider, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { LinkText, P, TextDivider } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
@@ -56,9 +57,9 @@ export const PopupCodeRedeem = (props: Props) => {
       <View style={styles.panel}>
         <CloseIcon testID="dialog-x-btn" onPress={goBackButton} style={styles.close} />
         <Image alt="" source={imageThumb} style={styles.picture} />
-        <Title role="heading" bold align="center" style={styles.title}>
+        <Heading level={2} bold align="center" style={styles.title}>
           {title}
-        </Title>
+        </Heading>
         <P align="center" style={styles.text}>
           {subTitle}
           {helpText ? (

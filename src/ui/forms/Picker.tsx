@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Keyboard, Pressable, View, useWindowDimensions } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { PrimaryText, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Dialog } from '@/ui/dialogs/Dialog';
@@ -116,9 +117,9 @@ export const Picker = (props: PickerProps) => {
       <Dialog label={label} isVisible={isOpen} onRequestClose={close} onBackdropPress={close}>
         <View style={styles.sheet}>
           <View style={styles.head}>
-            <PrimaryText role="heading" style={styles.title}>
+            <Heading level={2} as={PrimaryText} style={styles.title}>
               {label}
-            </PrimaryText>
+            </Heading>
             <Touchable label={CTA.done} onPress={close} style={styles.done}>
               <StyledText style={styles.doneText}>{CTA.done}</StyledText>
             </Touchable>

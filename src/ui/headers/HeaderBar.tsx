@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Heading } from '@/ui/Heading';
 import { HelpIcon } from '@/ui/HelpIcon';
 import { TopBarTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
@@ -41,14 +42,15 @@ export const HeaderBar = (props: HeaderBarProps) => {
     <HeaderContent style={[styles.bar, hasLine && styles.line, style]}>
       {back && <BackLink iconName={hasLargeBack ? 'keyboard_arrow_right' : 'arrow_forward'} {...back} />}
       {title ? (
-        <TopBarTitle
-          aria-level={1}
+        <Heading
+          level={1}
+          as={TopBarTitle}
           fs={titleFS}
           testID={titleTestID}
           style={[styles.title, hasHelp && styles.besideHelp]}
         >
           {title}
-        </TopBarTitle>
+        </Heading>
       ) : null}
       {hasHelp && <HelpIcon ph={6} style={[styles.help, close && styles.beforeClose]} />}
       {close && <RightLink iconName="bigclose" smallPaddings={hasHelp} {...close} />}

@@ -10,6 +10,7 @@ import { constants } from '@/core/theme';
 import { HelpIcon } from '@/ui/HelpIcon';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { UserCircle } from '@/ui/UserCircle';
+import { useDocumentTitle } from '@/ui/documentTitle';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** The tabs' logos by a part of their path, with the widths that they are drawn in. The first that fits counts. */
@@ -38,6 +39,7 @@ const useStyles = createStyles((theme) => ({
 const TabLogo = ({ pathname }: { pathname: string }) => {
   const styles = useStyles();
   const { name, source, width } = logos.find(({ path }) => pathname.includes(path))!;
+  useDocumentTitle();
   return (
     <View accessible role="heading" aria-level={1} aria-label={name} style={styles.logo}>
       <Image source={source} resizeMode="contain" style={[styles.picture, { width }]} />

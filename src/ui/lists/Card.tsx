@@ -5,6 +5,7 @@ import comingSoon from '@/assets/pictures/coming_soon/coming_soon.png';
 import experian from '@/assets/pictures/experian/small/small-dark.png';
 import { constants } from '@/core/theme';
 import { Button, StepFormButton } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Page } from '@/ui/page/Page';
 import { P, PrimaryText, PrimaryTitle, TextDivider } from '@/ui/Text';
 import { WhiteContainer } from '@/ui/page/containers';
@@ -96,9 +97,9 @@ export const Card = (props: Props) => {
                 <Image source={experian} aria-label="Experian" style={styles.agency} />
               </View>
             )}
-            <PrimaryTitle role="heading" testID={headerTestID} style={styles.title}>
+            <Heading level={2} as={PrimaryTitle} testID={headerTestID} style={styles.title}>
               {header}
-            </PrimaryTitle>
+            </Heading>
             <P style={styles.subHeader}>{subHeader}</P>
             {headerContent}
             {withSubHeaderDivider && <TextDivider mt={20} mb={20} />}

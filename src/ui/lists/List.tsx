@@ -8,7 +8,7 @@ import { createStyles, useTheme } from '@/ui/theme';
 export type LinkItem = { text: string; linkText: string; link: string };
 
 type Props = {
-  items?: readonly (string | LinkItem)[];
+  items?: readonly (string | LinkItem)[] | null;
   small?: boolean;
   /** The colour of the text; the first that is set counts. */
   light?: boolean;
@@ -66,10 +66,10 @@ const LinkedText = ({ item, small, color }: LinkedProps) => {
 
 /** A list with dots. */
 export const List = memo((props: Props) => {
-  const { items = [], small = true, light, dark, primary, darkDots, itemMarginBottom = 6, mt = 8 } = props;
+  const { items, small = true, light, dark, primary, darkDots, itemMarginBottom = 6, mt = 8 } = props;
   const styles = useStyles();
   const theme = useTheme();
-  if (!items.length) return null;
+  if (!items?.length) return null;
   const color = light ? theme.iconLightGray : dark ? theme.black : primary ? theme.primaryText : theme.textColor;
   return (
     <View role="list" style={{ marginTop: mt }}>

@@ -64,3 +64,8 @@ test('a card has a button only with a caption', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Start' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('a list that the back end sent as null renders nothing', async () => {
+  await render(<List items={null} />);
+  expect(screen.toJSON()).toBeNull();
+});

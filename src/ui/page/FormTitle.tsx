@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { Heading } from '@/ui/Heading';
 import { InfoIcon } from '../InfoIcon';
-import { LinkText, P, PrimaryText, Subtitle, Title } from '../Text';
+import { LinkText, P, PrimaryText, Subtitle } from '../Text';
 import { ContentContainer } from './containers';
 import { faces } from '../fonts';
 import { createStyles } from '../theme';
@@ -40,14 +41,9 @@ export const FormTitle = (props: FormTitleProps) => {
     <ContentContainer hasBorderBottom={hasBorderBottom} style={styles.block}>
       {title ? (
         <InfoIcon iconSize={16} onPress={onInfoIconPress}>
-          <Title
-            role="heading"
-            aria-level={1}
-            testID={titleTestID}
-            style={[styles.title, !onInfoIconPress && styles.beside]}
-          >
+          <Heading level={1} testID={titleTestID} style={[styles.title, !onInfoIconPress && styles.beside]}>
             {title}
-          </Title>
+          </Heading>
         </InfoIcon>
       ) : null}
       {subtitle ? <Subtitle style={styles.beside}>{subtitle}</Subtitle> : null}

@@ -4,9 +4,10 @@ import pensiveFace from '@/assets/pictures/not-found/pensive-face.png';
 import { maskTokens } from '@/core/navigation/maskTokens';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
+import { Heading } from '@/ui/Heading';
 import { Button } from '../Button';
 import { Page } from './Page';
-import { P, Title } from '../Text';
+import { P } from '../Text';
 import { createStyles } from '../theme';
 
 type Action = { text: string; onPress: () => unknown; testID?: string };
@@ -44,9 +45,9 @@ export const GenericError = (props: Props) => {
     <Page testID={testID} whiteBackground scrollable>
       <View style={styles.container}>
         <Image source={pensiveFace} resizeMode="contain" alt="" style={styles.picture} />
-        <Title role="heading" align="center" bold style={styles.title}>
+        <Heading level={1} align="center" bold style={styles.title}>
           {title}
-        </Title>
+        </Heading>
         {description ? (
           <P align="center" style={styles.description}>
             {description}

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { isNative } from '@/platform/os';
+import { Heading } from '@/ui/Heading';
 import { IconWithText } from '../IconWithText';
 import type { IconWithTextProps } from '../IconWithText';
-import { P, PrimaryLightText, Title } from '../Text';
+import { P, PrimaryLightText } from '../Text';
 import type { AlignedTextProps } from '../Text';
 import { createStyles } from '../theme';
 
@@ -63,9 +64,9 @@ export const PageContent = (props: PageContentProps) => {
     <View style={[styles.block, contentWithPH && styles.inset, style]}>
       {preTitle}
       <View style={[styles.row, stretch && styles.spread]}>
-        <Title role="heading" aria-level={1} bold testID={titleTestID} style={styles.title}>
+        <Heading level={1} bold testID={titleTestID} style={styles.title}>
           {title}
-        </Title>
+        </Heading>
         <View style={styles.corner}>
           <IconWithText {...icon} iconTextAlign={iconTextAlign} />
         </View>

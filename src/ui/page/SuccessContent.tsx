@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Heading } from '@/ui/Heading';
 import { P, PrimaryTitle, TextDivider, Title } from '../Text';
 import type { AlignedTextProps } from '../Text';
 import { createStyles } from '../theme';
@@ -45,9 +46,9 @@ export const SuccessContent = (props: Props) => {
     <View style={styles.block}>
       {preTitle ? <PrimaryTitle>{preTitle}</PrimaryTitle> : null}
       <View style={styles.row}>
-        <PrimaryTitle primary role="heading" testID={titleTestID}>
+        <Heading level={1} as={PrimaryTitle} primary testID={titleTestID}>
           {title}
-        </PrimaryTitle>
+        </Heading>
         {titleDescription ? <Body style={styles.farBelow}>{titleDescription}</Body> : null}
         {postTitle ? <P style={styles.postTitle}>{postTitle}</P> : null}
       </View>

@@ -8,6 +8,7 @@ test.each([
   ['anna', 'smith', 'AS'],
   ['', 'smith', 'S'],
   ['émile', undefined, 'É'],
+  [null, 'smith', 'S'],
   ['', '', ''],
 ])('the initials of "%s" and "%s" are "%s"', (first, last, letters) => {
   expect(formatLetters(first, last)).toBe(letters);

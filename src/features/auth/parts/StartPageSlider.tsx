@@ -7,7 +7,8 @@ import fourth from '@/assets/pictures/welcome/lc-fourth.png';
 import second from '@/assets/pictures/welcome/lc-second.png';
 import third from '@/assets/pictures/welcome/lc-third.png';
 import { constants } from '@/core/theme';
-import { P, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { P } from '@/ui/Text';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { createStyles } from '@/ui/theme';
 
@@ -59,9 +60,9 @@ const IntroSlide = ({ slide }: { slide: SlideEntry }) => {
     <View style={styles.slide}>
       <View style={[styles.texts, styles[size]]}>
         <P style={[styles.subTitle, hasLargeType && styles.bigSubTitle]}>{slide.subTitle}</P>
-        <Title role="heading" bold style={[styles.title, hasLargeType && styles.bigTitle]}>
+        <Heading level={1} bold style={[styles.title, hasLargeType && styles.bigTitle]}>
           {slide.title}
-        </Title>
+        </Heading>
       </View>
       <View style={styles.place}>
         <Image

@@ -6,10 +6,11 @@ import whiteGirl from '@/assets/pictures/partner/img-white-girl.png';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
-import { P, Title } from '@/ui/Text';
+import { P } from '@/ui/Text';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { createStyles } from '@/ui/theme';
 import { offers } from '../texts';
@@ -82,9 +83,8 @@ const Top = ({ headline, offer, isShort, partner, look }: Words) => {
         <P bold style={[styles.title, onLight]}>
           {offers.welcomeToDovrel}
         </P>
-        <Title
-          role="heading"
-          aria-level={1}
+        <Heading
+          level={1}
           bold
           style={[
             styles.headline,
@@ -94,7 +94,7 @@ const Top = ({ headline, offer, isShort, partner, look }: Words) => {
           ]}
         >
           {headline}
-        </Title>
+        </Heading>
         <P bold={look === 'sale'} style={[styles.offer, isShort && styles.capitals, onLight]}>
           {offer}
         </P>

@@ -4,7 +4,8 @@ import { openURL } from '@/core/navigation/openUrl';
 import { log } from '@/core/events/logs';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
-import { ErrorText, LinkText, P, Subtitle, TextDivider, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { ErrorText, LinkText, P, Subtitle, TextDivider } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
@@ -51,9 +52,9 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
   };
   return (
     <View style={styles.content}>
-      <Title role="heading" aria-level={1} bold style={styles.title}>
+      <Heading level={1} bold style={styles.title}>
         {texts.title}
-      </Title>
+      </Heading>
       <P>{texts.text}</P>
       <P bold style={styles.email}>
         {email}
@@ -62,9 +63,9 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
         {CTA.changeEmailAddress}
       </LinkText>
       <TextDivider mt={24} mb={24} />
-      <Subtitle role="heading" aria-level={2} bold style={styles.subtitle}>
+      <Heading level={2} as={Subtitle} bold style={styles.subtitle}>
         {texts.subtitle}
-      </Subtitle>
+      </Heading>
       <View role="list">
         {texts.list.map((hint, index) => (
           <View key={hint} role="listitem" style={styles.hint}>

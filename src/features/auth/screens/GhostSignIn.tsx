@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { closeApp } from '@/platform/closeApp';
 import { authenticate } from '@/state/shared/session/actions';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { Redirect, useMatch } from '@/ui/Routes';
@@ -33,9 +34,9 @@ export default function GhostSignIn() {
         {isOver && (
           <>
             <Image source={ghost} alt="" style={{ width: 124, height: 124 }} />
-            <Subtitle role="heading" align="center">
+            <Heading level={1} as={Subtitle} align="center">
               {texts.problem}
-            </Subtitle>
+            </Heading>
             <Button testID="back-to-admin" text={texts.backToAdmin} onPress={closeApp} />
           </>
         )}

@@ -7,11 +7,11 @@ import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
 import { Error } from '@/ui/Error';
+import { Heading } from '@/ui/Heading';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { Redirect } from '@/ui/Routes';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { requestChangePassword } from '../actions';
 import { NewPassword } from '../parts/NewPassword';
@@ -38,9 +38,9 @@ const NewPasswordPage = () => {
     <StyledKeyboardAvoidingView>
       <Page scrollable whiteBackground>
         <View style={styles.content}>
-          <Title role="heading" aria-level={1} bold>
+          <Heading level={1} bold>
             {texts.title}
-          </Title>
+          </Heading>
           <NewPassword
             form={form}
             testID="reset-password-new-password-field"

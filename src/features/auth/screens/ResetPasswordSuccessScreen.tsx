@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
 import { resetPassword } from '../texts';
 
 const texts = resetPassword.success;
@@ -18,9 +18,9 @@ export default function ResetPasswordSuccessScreen() {
       withClose={false}
       background={<Background source={picture} />}
       customTitle={
-        <Title role="heading" aria-level={1} bold style={{ fontSize: 45, lineHeight: 47 }}>
+        <Heading level={1} bold style={{ fontSize: 45, lineHeight: 47 }}>
           {texts.title}
-        </Title>
+        </Heading>
       }
       description={texts.description}
       buttonProps={{ text: CTA.continue }}

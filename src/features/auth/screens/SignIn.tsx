@@ -13,11 +13,12 @@ import { clearLoggedOut } from '@/state/auth';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { authenticate } from '@/state/shared/session/actions';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { Redirect } from '@/ui/Routes';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { LinkText, P, Title } from '@/ui/Text';
+import { LinkText, P } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { Input } from '@/ui/forms/Input';
 import { createStyles } from '@/ui/theme';
@@ -135,9 +136,9 @@ export default function SignIn() {
         />
         <Page whiteBackground scrollable>
           <View style={styles.content}>
-            <Title role="heading" bold style={styles.title}>
+            <Heading level={1} bold style={styles.title}>
               {texts.header}
-            </Title>
+            </Heading>
             <Refusal />
             <Fields />
             <LinkText

@@ -10,10 +10,10 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { Title } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
 import { readInvitation, resendVerifyEmail, signUpUser } from '../actions';
@@ -93,9 +93,9 @@ const SignUpPage = () => {
           />
         )}
         <View style={[styles.content, partner !== undefined && styles.belowBanner]}>
-          <Title role="heading" aria-level={1} bold>
+          <Heading level={1} bold>
             {texts.title}
-          </Title>
+          </Heading>
           <SignUpFields checkEmail={checkEmail} onSubmit={() => isReadyToSubmit && agreement.goOn()} />
         </View>
       </Page>

@@ -8,6 +8,7 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 import { P, Subtitle } from '@/ui/Text';
@@ -30,9 +31,9 @@ const Waiting = () => {
   return (
     <View aria-live="polite" style={styles.waiting}>
       <Loader size={100} />
-      <Subtitle role="heading" bold align="center" style={styles.title}>
+      <Heading level={1} as={Subtitle} bold align="center" style={styles.title}>
         {emailVerifying.title}
-      </Subtitle>
+      </Heading>
       <P align="center" style={styles.subTitle}>
         {emailVerifying.subTitle}
       </P>

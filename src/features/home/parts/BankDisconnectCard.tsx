@@ -8,6 +8,7 @@ import { path } from '@/core/navigation/match';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { Heading } from '@/ui/Heading';
 import { P, PrimaryText, Title } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
@@ -31,10 +32,10 @@ const Words = ({ warning }: { warning: BankWarning }) => {
   const { titleBold, titleRegular, header, desc, subDescLC, subDescRT } = texts[warning];
   return (
     <View style={styles.words}>
-      <Title role="heading" style={styles.title}>
+      <Heading level={2} style={styles.title}>
         <Title style={styles.strong}>{titleBold}</Title> {titleRegular}
         <Title style={styles.strong}>{header}</Title>
-      </Title>
+      </Heading>
       <P>{desc}</P>
       <View style={styles.group}>
         <PrimaryText dark>{texts.gotLeasecard}</PrimaryText>

@@ -7,6 +7,7 @@ import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { P, StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
@@ -59,9 +60,9 @@ const TopBannerView = ({ tile }: { tile?: Tile }) => {
     <View style={styles.top}>
       <View style={styles.name}>
         <FontIcon name="nav-grow" size={24} color={theme.primary} />
-        <StyledText role="heading" aria-level={2} style={styles.title}>
+        <Heading level={2} as={StyledText} style={styles.title}>
           {texts.dovrelGrow}
-        </StyledText>
+        </Heading>
       </View>
       {tile && (
         <View style={[styles.pill, styles.round, { backgroundColor: back }]}>

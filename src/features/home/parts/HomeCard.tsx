@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
+import { Heading } from '@/ui/Heading';
 import { P, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
@@ -90,9 +91,9 @@ export const HomeCard = ({ isPrimary, badge, title, text, tap, image, onPress, c
       )}
       {badge ? <CardBadge text={badge} isPrimary={isPrimary} /> : null}
       <View style={styles.texts}>
-        <StyledText role="heading" aria-level={2} style={[styles.title, isPrimary && styles.primaryTitle]}>
+        <Heading level={2} as={StyledText} style={[styles.title, isPrimary && styles.primaryTitle]}>
           {title}
-        </StyledText>
+        </Heading>
         <P small style={[styles.text, isPrimary && styles.primaryText]}>
           {text}
           {tap ? <P small style={styles.tap}>{` ${tap}`}</P> : null}

@@ -8,7 +8,8 @@ import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
-import { P, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { P } from '@/ui/Text';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
@@ -47,9 +48,9 @@ const ReminderSlide = ({ product, onPress }: SlideProps) => {
     <View style={styles.slide}>
       <Image source={bell} alt="" style={styles.picture} />
       <P align="center">{texts.yourReminderAbout}</P>
-      <Title role="heading" bold align="center">
+      <Heading level={2} bold align="center">
         {title}
-      </Title>
+      </Heading>
       <P align="center">{desc}</P>
       <Button text={texts.showMe} onPress={onPress} style={styles.button} />
     </View>

@@ -7,7 +7,8 @@ import { CTA } from '@/core/texts/CTA';
 import { useAsync } from '@/core/api/useAsync';
 import { DIALOGS_TO_DEBUG } from '@/state/testSettings';
 import { Button } from '@/ui/Button';
-import { P, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { faces } from '@/ui/fonts';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
@@ -51,9 +52,9 @@ const Words = ({ header, title, subtitle }: PopupTemplate) => {
       <P small align="center">
         {header}
       </P>
-      <Title role="heading" align="center" style={styles.title}>
+      <Heading level={2} align="center" style={styles.title}>
         {title}
-      </Title>
+      </Heading>
       <P align="center">{subtitle}</P>
     </View>
   );

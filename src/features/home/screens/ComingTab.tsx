@@ -1,9 +1,10 @@
 import { Image, View } from 'react-native';
 import offers from '@/assets/pictures/home/offers.png';
 import house from '@/assets/pictures/small/house.png';
+import { Heading } from '@/ui/Heading';
 import { useMatch } from '@/ui/Routes';
 import { Page } from '@/ui/page/Page';
-import { P, Title } from '@/ui/Text';
+import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { comingTabs } from '../texts';
 
@@ -24,9 +25,9 @@ export default function ComingTab() {
     <Page scrollable>
       <View style={styles.middle}>
         <Image source={pictures[path]} resizeMode="contain" alt="" style={styles.picture} />
-        <Title role="heading" aria-level={2} align="center" bold>
+        <Heading level={2} align="center" bold>
           {title}
-        </Title>
+        </Heading>
         <P align="center" style={styles.text}>
           {text}
         </P>

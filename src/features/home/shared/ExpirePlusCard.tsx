@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getSubscriptionListApi } from '@/state/shared/plans/actions';
 import { updateRtUpdateSubPriceList } from '@/state/rentTrackV3';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { P, StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
@@ -45,9 +46,9 @@ const Warning = ({ end, origin }: { end: string; origin: string }) => {
     <View style={styles.card}>
       <View style={styles.row}>
         <FontIcon name="hourglass" color={theme.darkPink} />
-        <StyledText role="heading" aria-level={2} style={styles.title}>
+        <Heading level={2} as={StyledText} style={styles.title}>
           {texts.yourFreePlusSubscription}
-        </StyledText>
+        </Heading>
       </View>
       <P small style={styles.text}>
         {texts.yourPlanWillExpireOn}

@@ -6,7 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RootState } from '@/core/store';
 import { isWeb } from '@/platform/os';
 import { requestProductReminderPopupStatus } from '@/state/shared/smartPopup/actions';
-import { Caption, P, PrimaryText, Title } from '@/ui/Text';
+import { Heading } from '@/ui/Heading';
+import { Caption, P, PrimaryText } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { createStyles } from '@/ui/theme';
 import { remindMeLaterOffers } from '../dialogTexts';
@@ -83,9 +84,9 @@ export const RemindMeLater = (props: Props) => {
   return (
     <View style={[styles.card, border ? styles.bordered : styles.floating]}>
       <P small>{props.header || texts.weHaveGot}</P>
-      <Title role="heading" aria-level={2} bold style={styles.title}>
+      <Heading level={2} bold style={styles.title}>
         {props.title || texts.contentInsurance}
-      </Title>
+      </Heading>
       <PrimaryText>{props.subtitle || texts.coverForAll}</PrimaryText>
       <Checkbox
         input={{ value, onChange: onCheck }}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { LCStatusWrapper, LCTitle, LeasecardHeaderWrapper } from '@/ui/accordion/parts';
 import { createStyles, useTheme } from '@/ui/theme';
 
@@ -21,9 +22,9 @@ export const LeasecardHeader = ({ title, status, isOpen }: Props) => {
   return (
     <LeasecardHeaderWrapper style={styles.row}>
       <LCStatusWrapper>
-        <LCTitle bold role="heading" aria-level={2}>
+        <Heading level={2} as={LCTitle} bold>
           {title}
-        </LCTitle>
+        </Heading>
         {status ?? <View style={styles.noStatus} />}
       </LCStatusWrapper>
       <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={theme.textColor} style={styles.arrow} />

@@ -6,9 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAsync } from '@/core/api/useAsync';
 import { requestMarketingPartners } from '@/state/shared/marketplace/api';
 import { getWhyChooseDovrel } from '@/state/shared/moving/api';
+import { Heading } from '@/ui/Heading';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Waiting } from '@/ui/loading/Loadable';
-import { Title } from '@/ui/Text';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
 import { ServiceCard } from '../shared/ServiceCard';
@@ -46,9 +46,9 @@ export const UsefulToolsSection = () => {
   return (
     <View style={styles.section}>
       {count > 0 && (
-        <Title role="heading" aria-level={2} bold style={styles.title}>
+        <Heading level={2} bold style={styles.title}>
           {usefulTools.title}
-        </Title>
+        </Heading>
       )}
       {isLoading && (
         <Waiting>

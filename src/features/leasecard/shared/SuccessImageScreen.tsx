@@ -6,6 +6,7 @@ import { constants } from '@/core/theme';
 import { ReminderOffers, useReminderOffers } from '@/features/home/shared/ReminderOffers';
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
@@ -71,7 +72,7 @@ const useStyles = createStyles((theme) => ({
   footer: { flexDirection: 'column', gap: 0, borderTopWidth: 0, backgroundColor: theme.pictureGround },
 }));
 
-const Heading = (props: AlignedTextProps) => <PrimaryTitle role="heading" aria-level={1} {...props} />;
+const PageHeading = (props: AlignedTextProps) => <Heading level={1} as={PrimaryTitle} {...props} />;
 
 /** Up to seven texts, of which a page gives a few. */
 const Words = (props: Texts & { paddingTop: number }) => {
@@ -85,20 +86,20 @@ const Words = (props: Texts & { paddingTop: number }) => {
   return (
     <View style={[styles.texts, { paddingTop: props.paddingTop }]}>
       {preTitle ? (
-        <Heading testID="complete-preTitle" style={styles.preTitle}>
+        <PageHeading testID="complete-preTitle" style={styles.preTitle}>
           {preTitle}
-        </Heading>
+        </PageHeading>
       ) : null}
       {secondaryTitle ? (
-        <Heading testID="complete-secondaryTitle" style={styles.secondaryTitle}>
+        <PageHeading testID="complete-secondaryTitle" style={styles.secondaryTitle}>
           {secondaryTitle}
-        </Heading>
+        </PageHeading>
       ) : null}
       {customTitle}
       {title ? (
-        <Heading testID="complete-title" style={styles.title}>
+        <PageHeading testID="complete-title" style={styles.title}>
           {title}
-        </Heading>
+        </PageHeading>
       ) : null}
       {descriptions.map(([text, style], index) =>
         text ? (

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { formatDate, today, DATE_FORMAT_DASHED } from '@/core/dates';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { StepHeader } from '@/ui/headers/StepHeader';
-import { Title } from '@/ui/Text';
 import { Calendar } from '@/ui/forms/Calendar';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
@@ -45,9 +45,9 @@ export const CalendarDialog = ({ isVisible, onClose, onDateSelect, initialValue 
       }
       content={
         <View style={styles.content}>
-          <Title bold role="heading" style={styles.title}>
+          <Heading level={2} bold style={styles.title}>
             {texts.title}
-          </Title>
+          </Heading>
           <Calendar value={day} onChange={setChosen} minDate={now} />
         </View>
       }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Heading } from '@/ui/Heading';
 import { P, PrimaryTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 
@@ -12,9 +13,9 @@ export const Outcome = ({ title, body }: { title: string; body: string }) => {
   const styles = useStyles();
   return (
     <View style={styles.block}>
-      <PrimaryTitle role="heading" aria-level={1} style={styles.title}>
+      <Heading level={1} as={PrimaryTitle} style={styles.title}>
         {title}
-      </PrimaryTitle>
+      </Heading>
       <P>{body}</P>
     </View>
   );

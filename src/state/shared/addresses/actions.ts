@@ -69,11 +69,11 @@ const change =
   <Args extends unknown[]>(
     remote: Remote<void>,
     message: string,
-    call: (...args: Args) => Promise<void>,
+    call: (...args: Args) => Promise<unknown>,
     ...args: Args
   ): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(remote, call, ...args));
+    await dispatch(send(remote, async (...sent: Args) => void (await call(...sent)), ...args));
     ToastController.showSuccess({ title: message });
     dispatch(reload());
   };

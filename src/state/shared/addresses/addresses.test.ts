@@ -14,7 +14,7 @@ import {
   requestAddressHistory,
   selectAddress,
 } from './actions';
-import { formatAddress } from './format';
+import { formatAddress, sortAddressByDate } from './format';
 import { getAddressesForAddressSelect } from './selectors';
 
 jest.mock('@/core/toasts', () => ({ ToastController: { showError: jest.fn(), showSuccess: jest.fn() } }));
@@ -119,4 +119,11 @@ test('a history that cannot be loaded is told once and leaves no loader', async 
   expect(await loading).toBe('failed');
   expect(getState().addressHistory).toMatchObject({ isLoading: false, error: 'No months', addresses: [] });
   expect(showError).toHaveBeenCalledTimes(1);
+});
+
+const since = (year: string) => ({ town: year, startDate: { date: '1', month: '5', year } });
+
+test('an undated address goes last and leaves the others sorted', () => {
+  const sorted = sortAddressByDate([since('2019'), { town: 'undated' }, since('2024'), since('2021')]);
+  expect(sorted.map(({ town }) => town)).toEqual(['2024', '2021', '2019', 'undated']);
 });

@@ -12,6 +12,6 @@ export const getAddressHistory = () => get<SentEntry[]>('/address-history');
 /** How many months of addresses in the UK the credit check needs. */
 export const getUKMonthRequired = () => get<number>('/experian/config/uk-addresses-months');
 export const getAddressById = (id: string) => get<SentEntry>(`/address-history/${id}`);
-export const addAddress = (address: SentAddress) => post<void>('/address-history', address);
-export const editAddress = (id: string, address: SentAddress) => put<void>(`/address-history/${id}`, address);
+export const addAddress = (address: SentAddress) => post<SentEntry>('/address-history', address);
+export const editAddress = (id: string, address: SentAddress) => put<SentEntry>(`/address-history/${id}`, address);
 export const deleteAddress = (id: string) => del<void>(`/address-history/${id}`);

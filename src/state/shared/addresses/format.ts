@@ -71,8 +71,8 @@ export const divideDateOnMonthAndYear = <Sent extends { startDate?: string | nul
     startDate: startDate ? formatISOStringToDate(startDate) : noDate,
   }));
 
-const monthsOf = ({ startDate }: Address) => Number(startDate?.year) * 12 + Number(startDate?.month);
+const monthsOf = ({ startDate }: Address) => Number(startDate?.year) * 12 + Number(startDate?.month) || 0;
 
-/** The newest first; those of one month keep their order. */
+/** The newest first; those of one month keep their order, and undated ones come last. */
 export const sortAddressByDate = <Entry extends Address>(addresses: readonly Entry[] = []) =>
   addresses.toSorted((one, other) => monthsOf(other) - monthsOf(one));

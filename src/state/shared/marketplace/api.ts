@@ -27,6 +27,7 @@ export const requestMarketingPartnersByCategories = (query: string) =>
 /** The page of one offer, which the market place knows how to draw. */
 export const getDynamicProductPage = <OfferPage extends object>({ offerIdentifier }: { offerIdentifier: string }) =>
   get<OfferPage>(path('/marketing-partners/market-place-product-page/:offerIdentifier', { offerIdentifier }));
+export const getMarketingPartnersHomeTilesStates = () => get<unknown>('/marketing-partners/home-tiles-states');
 export const updateLogSearchText = (entry: { search: string }) => post('/marketing-partners/log-search', entry);
 export const offerAction = ({ offerKey, actionType }: { offerKey: string; actionType: 'OFFER_ACTIONED' }) =>
   post('/marketing-partners/offer-action', { offerKey, actionType });

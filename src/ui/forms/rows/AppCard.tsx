@@ -5,6 +5,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { P, PrimaryText, TextDivider, UppercaseTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Container } from './ItemWrapper';
@@ -75,9 +76,9 @@ export const VerifyCard = (props: VerifyCardProps) => {
   return (
     <AppCard asView {...card} style={[styles.verify, style]}>
       <View testID={headerTestID || undefined} style={styles.head}>
-        <PrimaryText role="heading" dark style={styles.title}>
+        <Heading level={2} as={PrimaryText} dark style={styles.title}>
           {title}
-        </PrimaryText>
+        </Heading>
         {info ? (
           <>
             <UppercaseTitle align="right" style={[styles.info, { fontSize: infoFontSize }]}>

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { sectionStatuses } from '@/core/domain/statuses';
 import { constants } from '@/core/theme';
 import type { ColorName } from '@/core/theme';
+import { Heading } from '@/ui/Heading';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { ErrorText, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
@@ -67,9 +68,9 @@ export const Section = (props: Props) => {
         <View style={styles.head}>
           <InfoIcon onPress={onInfoIconPress} iconSize={16} styles={[styles.titleGroup, props.styles]}>
             {typeof title === 'string' && title ? (
-              <StyledText role="heading" testID={titleTestID} style={styles.title}>
+              <Heading level={2} as={StyledText} testID={titleTestID} style={styles.title}>
                 {title}
-              </StyledText>
+              </Heading>
             ) : (
               title
             )}

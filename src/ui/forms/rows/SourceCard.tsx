@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
 import { P, PrimaryText } from '@/ui/Text';
 import { CardContainer } from '@/ui/page/containers';
@@ -105,9 +106,9 @@ export const SourceCard = <Item extends Source>(props: Props<Item>) => {
       <View testID="source-head-container-employment-income">
         <View testID="source_head_container" style={[styles.head, hasSources && styles.lowHead]}>
           <View style={styles.words}>
-            <PrimaryText role="heading" dark testID="source_title" style={styles.title}>
+            <Heading level={2} as={PrimaryText} dark testID="source_title" style={styles.title}>
               {title}
-            </PrimaryText>
+            </Heading>
             {description && !hasSources ? (
               <P small testID="source_description" style={styles.description}>
                 {description}
