@@ -4,13 +4,13 @@ import type { ErrorInfo, ReactNode } from 'react';
 type Props = {
   children?: ReactNode;
   onFailure: (failure: unknown, info: ErrorInfo) => void;
-  /** What stands in place of the children after a failure, and may let them try again. Without it there is nothing. */
+  /** Rendered in place of the children after an error. Defaults to nothing. */
   instead?: (retry: () => void) => ReactNode;
-  /** Another address begins afresh. */
+  /** The error is cleared when this changes. */
   address?: string;
 };
 
-/** Keeps a failure while drawing from taking down what stands around. Pages have `ErrorBoundary`, which reports it. */
+/** A bare error boundary. Pages use `ErrorBoundary`, which also reports the error. */
 export class Boundary extends Component<Props, { hasFailed: boolean; address?: string }> {
   state = { hasFailed: false, address: this.props.address };
 

@@ -16,7 +16,7 @@ const heights = { big: 48, medium: 39, small: 33 } as const;
 
 export type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
   text: string;
-  /** While a promise that this returns is under way the button is busy and deaf to taps. */
+  /** While a returned promise is pending, the button is busy and ignores presses. */
   onPress: () => unknown;
   type?: Exclude<ButtonVariant, 'anorak' | 'urbanjungle'>;
   height?: keyof typeof heights;
@@ -28,9 +28,9 @@ export type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'>
   fontSize?: number;
   fontWeight?: number;
   btnTextAlign?: AlignedTextProps['align'];
-  /** Text-like buttons are underlined unless this says otherwise. */
+  /** Removes the underline of text-style buttons. */
   nounderline?: boolean;
-  /** As wide as its container, or only as its content. */
+  /** Whether to fill the container's width. */
   shouldGrow?: boolean;
   ph?: number;
   contentStyles?: StyleProp<ViewStyle>;
@@ -45,16 +45,16 @@ const useStyles = createStyles(() => ({
     marginVertical: 5,
     minWidth: 65,
     flexShrink: 1,
-    // A double click marks no words.
+    // Keeps a double click from selecting the label.
     userSelect: 'none',
   },
   wide: { width: '100%' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
-  // Stays in its place while the button is busy, so that the button keeps its size.
+  // Hidden, not removed, while busy, so that the button keeps its size.
   hidden: { opacity: 0 },
   busy: { position: 'absolute', alignSelf: 'center' },
   label: { letterSpacing: 0.2, flexShrink: 1 },
-  // Breaks a word that is wider than the button. Beside a sign the shortest words would break too.
+  // Breaks a word that is wider than the button. Not next to an icon, where short words would break too.
   alone: { flexGrow: 1, minWidth: 0 },
   before: { marginRight: 10, lineHeight: 20 },
   after: { marginLeft: 10, lineHeight: 20 },
@@ -67,13 +67,13 @@ const labelOf = ({ type, fontSize, fontWeight = 400, nounderline }: Lettering, c
   return {
     color,
     fontSize: fontSize ?? (isTextLike ? 16 : 18),
-    // Android takes no weight beside a face.
+    // Android ignores a custom font when `fontWeight` is set.
     ...(isAndroid ? (isTextLike ? faces.regular : faces.medium) : { fontWeight: `${fontWeight}` as '400' }),
     ...(isTextLike && !nounderline && { textDecorationLine: 'underline' as const, textDecorationColor: color }),
   };
 };
 
-/** Runs a handler and tells whether what it began is still under way. */
+/** Wraps a handler and tracks whether its promise is pending. */
 const useBusy = (onPress: () => unknown) => {
   const [isBusy, setBusy] = useState(false);
   const isMounted = useRef(true);
@@ -85,7 +85,7 @@ const useBusy = (onPress: () => unknown) => {
   }, []);
   const isRunning = useRef(false);
   const press = () => {
-    // A second tap may come before the button is drawn as busy.
+    // A second tap can arrive before the busy state renders.
     if (isRunning.current) return;
     const work = onPress();
     if (!(work instanceof Promise)) return;
@@ -102,7 +102,6 @@ const useBusy = (onPress: () => unknown) => {
 
 type FaceProps = Pick<ButtonProps, 'text' | 'icon' | 'iconAfterText' | 'iconStyles' | 'btnTextAlign'> & {
   iconSize: number;
-  /** Size, weight and colour of the words. */
   label: TextStyle & { color: string };
 };
 
@@ -146,7 +145,7 @@ export const Button = (props: ButtonProps) => {
       role="button"
       aria-label={text}
       {...touchable}
-      // Only deaf while it is busy: a browser takes the focus from what is disabled.
+      // Not `disabled` while busy: browsers blur disabled elements.
       disabled={disabled}
       aria-disabled={isDisabled}
       aria-busy={isWaiting}
@@ -168,8 +167,8 @@ export const Button = (props: ButtonProps) => {
   );
 };
 
-/** A small action that looks like a text. */
+/** A small text-style button. */
 export const LightButton = (props: ButtonProps) => <Button type="tertiary" nounderline height="small" {...props} />;
 
-/** The button of step forms: always of one size. */
+/** The fixed-size button of step forms. */
 export const StepFormButton = (props: ButtonProps) => <Button {...props} fontSize={14} height="medium" />;

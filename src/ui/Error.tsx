@@ -7,7 +7,7 @@ import { createStyles, useTheme } from './theme';
 type Props = ViewProps & {
   text: string;
   hasIcon?: boolean;
-  /** Size of the text. */
+  /** Font size. */
   fs?: number;
   mt?: number;
   mb?: number;
@@ -19,7 +19,7 @@ const useStyles = createStyles(() => ({
   text: { flex: 1, paddingTop: 6 },
 }));
 
-/** What a form as a whole has to complain about. */
+/** A form-level error message. */
 export const Error = ({ text, hasIcon, fs = 15, mt = 0, mb = 30, style, ...row }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

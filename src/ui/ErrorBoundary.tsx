@@ -31,7 +31,7 @@ const ErrorView = () => {
 
 const showError = () => <ErrorView />;
 
-/** Shows and reports a failure while drawing, so that it takes down only what stands inside. */
+/** Catches and reports render errors, and shows a failure view in place of its children. */
 export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
   const store = useAppStore();
   const report = async (error: unknown, { componentStack }: ErrorInfo) => {
@@ -39,7 +39,7 @@ export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
     try {
       await reportCrash({ error, errorInfo: String(componentStack), userId: ghostId || user.id });
     } catch {
-      // Without crash reports the page still says what it can.
+      // The failure view must render even if crash reporting fails.
     }
   };
   return (

@@ -5,7 +5,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 
 type Props = { name: IconName; size?: number; color?: string; style?: StyleProp<TextStyle> };
 
-/** One sign of the icon font. It is decoration: what it means stands in a text or in the label of its button. */
+/** A glyph of the icon font. Decorative: its meaning must be in nearby text or in its button's label. */
 export const FontIcon = ({ name, size = 20, color, style }: Props) => (
   <Text
     aria-hidden

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { TouchableIcon } from './TouchableIcon';
 import type { TouchableIconProps } from './TouchableIcon';
 
-/** Opens the help page, which learns from where. */
+/** Opens the help page and tells it which page it was opened from. */
 export const HelpIcon = (props: Partial<TouchableIconProps>) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();

@@ -8,19 +8,19 @@ import { Touchable } from './Touchable';
 import { createStyles, useTheme } from './theme';
 
 export type IconWithTextProps = {
-  /** Without it nothing shows; a sign that only tells something is given one that does nothing. */
+  /** Nothing renders without it; pass a no-op for a purely informative icon. */
   onIconPress?: () => unknown;
   iconName?: IconName;
   iconSize?: number;
   iconColor?: string;
   iconText?: string;
-  /** The colour of the word, where it differs from the sign's. */
+  /** The text colour, if it differs from the icon's. */
   textColor?: string;
-  /** Writes the word first. On screen the sign still stands to its left. */
+  /** Puts the text first in reading order. Visually the icon stays on the left. */
   reverseIcon?: boolean;
   iconTextAlign: 'left' | 'right';
   iconWithTextTestID?: string;
-  /** What a screen reader calls it where there is no word. */
+  /** The accessible name when there is no text. */
   iconLabel?: string;
 };
 
@@ -28,14 +28,14 @@ const useStyles = createStyles(() => ({
   block: { flexGrow: 1, alignItems: 'flex-start', ...(isAndroid && { top: -5 }) },
   right: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // The word comes first, yet stands to the right.
+  // The text comes first in the tree, but appears on the right.
   reversed: { flexDirection: 'row-reverse' },
   icon: { marginLeft: 3 },
   besideWord: { marginRight: 3 },
   word: { fontSize: 13 },
 }));
 
-/** A small sign with an optional word that can be pressed, as at the top right of a page's heading. */
+/** A small pressable icon with optional text, as at the top right of a page heading. */
 export const IconWithText = memo((props: IconWithTextProps) => {
   const { onIconPress, iconName = 'info', iconSize = 19, iconColor, iconText, textColor, reverseIcon } = props;
   const { iconTextAlign, iconWithTextTestID, iconLabel = 'More information' } = props;

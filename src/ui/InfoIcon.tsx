@@ -6,11 +6,11 @@ import type { TouchableIconProps } from './TouchableIcon';
 
 type Props = Omit<TouchableIconProps, 'icon' | 'label' | 'style' | 'ph' | 'pv' | 'hitSlop'> & {
   children: ReactNode;
-  /** Without it the sign shows where it can be pressed. */
+  /** By default the icon shows only if it is pressable. */
   shouldRenderIcon?: boolean;
-  /** What a screen reader calls the sign. */
+  /** The icon's accessible name. */
   label?: string;
-  /** Of the row. */
+  /** Applies to the row. */
   styles?: StyleProp<ViewStyle>;
 };
 
@@ -19,7 +19,7 @@ const own = StyleSheet.create({
   icon: { marginLeft: 5 },
 });
 
-/** Something with a small sign behind it that tells more. */
+/** Content followed by a small info icon. */
 export const InfoIcon = ({ children, styles, ...props }: Props) => {
   const { onPress, shouldRenderIcon = Boolean(onPress), label = 'More information', iconSize = 14, ...icon } = props;
   return (

@@ -8,14 +8,14 @@ test.each<[MessageProps, boolean]>([
   [{ withButton: true, iconName: 'info' }, false],
   [{ title: 'Rent' }, true],
   [{ children: <Text>Rent</Text> }, true],
-])('%j is a notice: %s', async (props, isDrawn) => {
+])('%j renders a message: %s', async (props, isDrawn) => {
   const { toJSON } = await render(<Message {...props} />);
   expect(toJSON() !== null).toBe(isDrawn);
 });
 
 const pictures = () => screen.container.queryAll(({ type }) => type === 'Image').length;
 
-test('errors have no picture, and are read out', async () => {
+test('errors have no icon and are announced', async () => {
   const { rerender } = await render(<Message type="warn" text="Soon" withLightning />);
   expect(pictures()).toBe(1);
   await rerender(<Message type="error" text="Too late" withLightning />);

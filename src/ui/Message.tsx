@@ -18,7 +18,7 @@ const looks = {
   info: { bar: 'primary', ink: 'primaryText', back: 'primary01', picture: defaultFlash },
   error: { bar: 'error', ink: 'errorText', back: 'errorBg' },
   dark: { bar: 'primary', ink: 'primaryDark', back: 'primary01', picture: defaultFlash },
-  // A yellow sign can't be made out on pale yellow.
+  // A yellow icon has too little contrast on pale yellow.
   warn: { bar: 'warning', icon: 'warningText', ink: 'black', back: 'warning01', picture: alertFlash },
   normal: { bar: 'greenLight02', ink: 'successText', back: 'greenLight04', picture: defaultFlash },
 } satisfies Record<string, Look>;
@@ -27,7 +27,7 @@ export type MessageType = keyof typeof looks;
 
 export type MessageProps = {
   type?: MessageType;
-  /** A text, or a text element where part of it is styled. */
+  /** A string, or a text element for partly styled text. */
   text?: ReactNode;
   bold?: boolean;
   title?: string;
@@ -35,12 +35,12 @@ export type MessageProps = {
   additionalText?: string;
   iconName?: IconName;
   iconSize?: number;
-  /** A flash of lightning beside the text; errors have none. */
+  /** Shows a lightning icon beside the text, except on errors. */
   withLightning?: boolean;
   withButton?: boolean;
   buttonProps?: ButtonProps;
   children?: ReactNode;
-  /** Space above and below the box. */
+  /** Vertical margins. */
   mt?: number;
   mb?: number;
 };
@@ -64,13 +64,13 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 21, height: 36, marginLeft: 10 },
 }));
 
-/** A text in the style and colour of a notice. */
+/** Text styled for a `Message`. */
 export const MessageText = ({ type = 'info', style, ...props }: AlignedTextProps & { type?: MessageType }) => {
   const theme = useTheme();
   return <P small {...props} style={[{ color: theme[looks[type].ink] }, style]} />;
 };
 
-/** A tinted box that explains, warns or tells what went wrong. Without any text there is none. */
+/** A tinted box for information, warnings and errors. Renders nothing without text. */
 export const Message = memo((props: MessageProps) => {
   const { type = 'info', text, bold = true, title, additionalText, iconName, iconSize, withLightning } = props;
   const { withButton, buttonProps, children, mt = 15, mb = 0 } = props;

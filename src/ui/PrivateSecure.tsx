@@ -16,7 +16,7 @@ const texts = {
 };
 
 type Props = {
-  /** Reaches over the space at both sides of the page. */
+  /** Extends over the page's side padding. */
   hasMargin?: boolean;
   withShadow?: boolean;
 };
@@ -41,7 +41,7 @@ const useStyles = createStyles((theme) => ({
   more: { fontSize: 12, lineHeight: 16, color: theme.primaryText },
 }));
 
-/** Says who links the banks and that it is safe; it leads to the page that tells more. */
+/** A banner about the security of bank connections, linking to the details. */
 export const PrivateSecure = ({ hasMargin, withShadow = true }: Props) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();

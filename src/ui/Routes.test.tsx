@@ -57,7 +57,7 @@ const open = async (path: string) => {
 };
 const go = (path: string) => act(async () => history.push(path));
 
-test('a frame stays while the screen in it changes, and an unknown address falls through it', async () => {
+test('a layout stays mounted while its screen changes, and an unknown path falls through', async () => {
   await open('/rent/a%2Fb');
   expect(await screen.findByText('rent a%2Fb')).toBeVisible();
   await go('/rent/7');
@@ -67,7 +67,7 @@ test('a frame stays while the screen in it changes, and an unknown address falls
   expect(await screen.findByText('nothing here')).toBeVisible();
 });
 
-test('a feature that is switched off leads home, also from the address that stands in for it', async () => {
+test('a disabled feature redirects home, also when its redirect path points at itself', async () => {
   const dispatch = await open('/home/rent-tracking');
   expect(await screen.findByText('tracking')).toBeVisible();
   await act(async () => void dispatch(toggleExperimentalFeature('rentTracking')));
@@ -77,7 +77,7 @@ test('a feature that is switched off leads home, also from the address that stan
   expect(await screen.findByText('tracking')).toBeVisible();
 });
 
-test('a screen that can’t be loaded or drawn says so, and the next address is free of it', async () => {
+test('a screen that fails to load or render shows an error, which clears on navigation', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await open('/lost');
   await act(async () => void fireEvent.press(await screen.findByRole('button', { name: 'Try Again' })));

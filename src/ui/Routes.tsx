@@ -13,24 +13,24 @@ import { Loadable } from './loading/Loadable';
 
 const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path: '', params: {} });
 
-/** The pattern that led to this screen, and the parameters as they stand in the address: read them with `decode`. */
+/** The matched pattern and its parameters, still encoded: read them with `decode`. */
 export const useMatch = () => use(MatchContext);
 
 type RedirectProps = { to: string; state?: object };
 
-/** Leads to another page, which takes the place of this one. */
+/** Replaces the current page with another. */
 export const Redirect = ({ to, state }: RedirectProps) => {
   const go = useEffectEvent(() => redirect(to, state));
   useEffect(() => go(), [to]);
   return null;
 };
 
-/** An address that has moved hands on whatever its link said. */
+/** A route table redirect, which keeps the query. */
 const Moved = ({ to }: { to: string }) => (
   <Redirect to={to + useAppSelector((state) => state.router.location.search)} />
 );
 
-/** The code that has come. Each part that follows makes a new record, so that who draws it notices. */
+/** The loaded screens and lazy route tables. Replaced on each load, so that subscribers re-render. */
 type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LazyRoutes };
 
 let code: Code = { screens: new Map(), late: new Map() };
@@ -52,7 +52,7 @@ const fetchScreen = async (route: FeatureRoute) => {
 
 const underWay = new Map<FeatureRoute, Promise<void>>();
 
-/** Loads a screen once, whoever asks; after a failure it can be asked for again. */
+/** Deduplicates concurrent loads of a screen. A failed load can be retried. */
 const loadScreen = (route: FeatureRoute) => {
   const work = underWay.get(route) ?? fetchScreen(route).finally(() => underWay.delete(route));
   underWay.set(route, work);
@@ -62,22 +62,22 @@ const loadScreen = (route: FeatureRoute) => {
 const missingOn = (way: readonly Match[], { screens }: Code) =>
   way.map(({ route }) => route).filter((route) => route.screen && !screens.has(route));
 
-/** So long the pictures and typefaces of a new screen go first, in milliseconds. */
+/** Preloading waits this long, so that the new screen's images and fonts load first. */
 const PRELOAD_DELAY_MS = 1000;
 
-/** Loads the code of a screen before it is drawn. What fails now is loaded when it is needed. */
+/** Preloads the screens of a path. Whatever fails here is loaded again when needed. */
 export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: string): Promise<void> => {
   const way = matchRoutes(routes, pathname, code.late) ?? [];
   const missing = missingOn(way, code);
   const target = way.at(-1)?.route.redirect;
   if (!missing.length && !target) return;
   await Promise.allSettled(missing.map(loadScreen));
-  // A redirect leads on, and so may a late table. What was lost is not asked for twice.
+  // Continue through a redirect or a newly loaded lazy table, but don't retry failed loads.
   const isFurther = target ?? missingOn(way, code).length === 0;
   if (isFurther) await prepareScreen(routes, target ?? pathname);
 };
 
-/** Loads the code of all screens on the way side by side. What was loaded once is there at once. */
+/** Loads the missing screens of the matched routes in parallel. */
 const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => {
   const [failed, setFailed] = useState<readonly FeatureRoute[]>([]);
 
@@ -85,7 +85,7 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
     setFailed([]);
     const outcomes = await Promise.allSettled(missing.map(loadScreen));
     const lost = missing.filter((_, index) => outcomes[index].status === 'rejected');
-    // A new release takes the old one's files away.
+    // A deployment removes the previous release's chunks.
     if (lost.length && (await reloadIntoNewRelease())) return;
     setFailed(lost);
   };
@@ -107,7 +107,7 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
 
 const report = (error: unknown) => void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
 
-/** In place of a screen that can't be drawn: its frame and the way out are left standing. */
+/** The fallback for a screen that throws. Its parent layouts stay mounted. */
 const askAgain = (retry: () => void) => (
   <Loadable isLoading={false} error={errors.unknownError} onRetry={retry}>
     {null}
@@ -117,7 +117,7 @@ const askAgain = (retry: () => void) => (
 const names = new WeakMap<FeatureRoute, number>();
 let named = 0;
 
-/** An entry keeps its screen while only parameters and query change; another entry gets a new one. */
+/** A stable key per route: a screen stays mounted when only parameters or the query change. */
 const keyOf = (route: FeatureRoute) => {
   const name = names.get(route) ?? (named += 1);
   names.set(route, name);
@@ -126,11 +126,11 @@ const keyOf = (route: FeatureRoute) => {
 
 type Props = {
   routes: readonly FeatureRoute[];
-  /** The address that is likely to be opened next: its code comes once the present screen stands. */
+  /** The path most likely to be opened next; preloaded after the current screen. */
   next?: string;
 };
 
-/** Draws the screen for the present address, inside the frames that stand around it. */
+/** Renders the screen for the current path inside its layout screens. */
 export const Routes = ({ routes, next }: Props) => {
   const pathname = useAppSelector((state) => state.router.location.pathname);
   const features = useAppSelector((state) => state.featureToggle.features);
@@ -143,7 +143,7 @@ export const Routes = ({ routes, next }: Props) => {
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;
-    // The address that stands in for a feature may itself lead to it: then the home screen does.
+    // Fall back to home if the feature's redirect path is the current one.
     if (feature && !feature.isEnabled) {
       return <Redirect to={feature.redirectPath === pathname ? '/home' : feature.redirectPath} />;
     }

@@ -40,7 +40,7 @@ const useStyles = createStyles((theme) => ({
   display: { color: theme.primaryTitleColor, fontSize: 21, lineHeight: 25 },
 }));
 
-/** Every text of the app is one of these styles; a caller's `style` is applied last. */
+/** All text uses one of these components. The caller's `style` is applied last. */
 export const StyledText = ({ style, ...props }: TextProps) => <Text {...props} style={[useStyles().regular, style]} />;
 
 export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
@@ -51,7 +51,7 @@ export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right'
 
 type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
 
-/** The base of the styles below: their rules come after the bold face, so a face of their own stays. */
+/** The base of the text styles below. Their rules come after `bold`, so that a style's own font wins. */
 export const AlignedText = ({ align = 'left', bold, rules, style, ...props }: Ruled) => {
   const styles = useStyles();
   const look = [styles.regular, styles[align], bold && styles.bold, rules, style];

@@ -3,14 +3,14 @@ import { isWeb } from '@/platform/os';
 import { useTheme } from './theme';
 
 type Props = {
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   label: string;
   enabled: boolean;
   disabled?: boolean;
   onChange: (enabled: boolean) => unknown;
 };
 
-/** The platform's own switch in our colours. It shows `enabled`, whatever was pressed. */
+/** The platform's switch in our colours. Controlled by `enabled`. */
 export const ToggleSwitch = ({ label, enabled, disabled, onChange }: Props) => {
   const { buttons, greyLight, white } = useTheme();
   const on = buttons.primary.background;
@@ -23,7 +23,7 @@ export const ToggleSwitch = ({ label, enabled, disabled, onChange }: Props) => {
       trackColor={{ true: on, false: greyLight }}
       thumbColor={white}
       ios_backgroundColor={on}
-      // The browser's switch is small, and its thumb has a second colour.
+      // The web switch is smaller, and has a separate colour for the active thumb.
       {...(isWeb && { activeThumbColor: white, style: { width: 48, height: 26 } })}
     />
   );

@@ -7,10 +7,10 @@ import { isWeb } from '@/platform/os';
 type Replaced = 'aria-label' | 'accessibilityLabel' | 'children' | 'style' | 'onPress';
 
 export type TouchableProps = Omit<PressableProps, Replaced> & {
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   label: string;
   onPress?: () => unknown;
-  /** Hears no press for the moment, yet keeps the focus, which a browser takes from what is disabled. */
+  /** Ignores presses but keeps the focus, which `disabled` would lose in browsers. */
   isBusy?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -11,14 +11,14 @@ export type TouchableIconProps = Omit<TouchableProps, 'children'> & {
   icon: IconName;
   iconColor?: string;
   iconSize?: number;
-  /** The same as `iconSize`, which comes first. */
+  /** An alias of `iconSize`, which takes precedence. */
   size?: number;
-  /** Space around the sign, at the sides and above and below. */
+  /** Horizontal and vertical padding. */
   ph?: number;
   pv?: number;
-  /** A disc behind the sign, so that it can be seen on a picture. */
+  /** Adds a disc behind the icon, for contrast on pictures. */
   background?: string;
-  /** Shows the wait in place of the sign, and hears no press. */
+  /** Shows a spinner in place of the icon and ignores presses. */
   isLoading?: boolean;
 };
 
@@ -31,7 +31,7 @@ const Disc = ({ color, size }: { color: string; size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor: color }]} />
 );
 
-/** A sign that can be pressed. A small one can be hit within a wider space. */
+/** A pressable icon. Small ones get a larger hit area. */
 export const TouchableIcon = (props: TouchableIconProps) => {
   const { icon, iconColor, size = 20, iconSize = size, ph = 0, pv = 0, background, isLoading, ...rest } = props;
   const theme = useTheme();
@@ -53,7 +53,7 @@ export const TouchableIcon = (props: TouchableIconProps) => {
   );
 };
 
-/** The cross in the corner of a picture or a dialog. */
+/** The close button in the corner of a picture or dialog. */
 export const CloseIcon = (props: Partial<TouchableIconProps>) => (
   <TouchableIcon label={CTA.close} icon="bigclose" iconSize={16} ph={20} pv={20} {...props} />
 );

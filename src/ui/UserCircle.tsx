@@ -17,10 +17,10 @@ type Props = {
   imageWidth?: number;
   imageHeight?: number;
   size?: number;
-  /** Size of the initials. */
+  /** Font size of the initials. */
   fs?: number;
   dark?: boolean;
-  /** With it a screen reader stops here and says the name. */
+  /** Also makes screen readers announce the name. */
   testID?: string;
 };
 
@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
   darkLetters: { color: theme.white },
 }));
 
-/** A person or a firm as a round sign. */
+/** A round avatar for a person or company. */
 export const UserCircle = (props: Props) => {
   const { firstName, lastName, image, imageWidth = 40, imageHeight = 18, size = 40, fs = 18, dark, testID } = props;
   const styles = useStyles();
@@ -47,7 +47,7 @@ export const UserCircle = (props: Props) => {
       {image ? (
         <Image source={image} resizeMode="contain" style={{ width: imageWidth, height: imageHeight }} />
       ) : (
-        // The circle doesn't grow with the type.
+        // The circle doesn't grow with the font scale.
         <AlignedText
           allowFontScaling={false}
           align="center"

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** In the browser: the element that a view is there. */
+/** The DOM element behind a view ref. Web only. */
 export const elementOf = (view: RefObject<HostInstance | null>) => view.current as unknown as HTMLElement | null;

@@ -1,9 +1,9 @@
 import { isAndroid, isWeb } from '@/platform/os';
 
-// A letter that the typeface lacks comes from the system's own, not from a serif.
+// Missing glyphs fall back to the system font rather than a serif.
 const family = (name: string) => (isWeb ? `${name}, system-ui, sans-serif` : name);
 
-/** Android knows each face by a name of its own and takes no weight beside it; elsewhere the weight picks the face. */
+/** Android needs a family name per weight and no `fontWeight`; elsewhere the weight selects the font. */
 const face = (name: string, androidName: string, fontWeight: '400' | '500' | '700' | '900') =>
   isAndroid ? { fontFamily: androidName } : { fontFamily: family(name), fontWeight };
 

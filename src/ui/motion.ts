@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** How long a movement takes: no time where the renter has asked the phone for less motion. */
+/** An animation's duration: 0 if the user prefers reduced motion. */
 export const durationOf = async (milliseconds: number) =>
   (await AccessibilityInfo.isReduceMotionEnabled().catch(() => false)) ? 0 : milliseconds;

@@ -11,7 +11,10 @@ const ThemeContext = createSharedContext<Theme>(defaultTheme);
 export const useTheme = () => use(ThemeContext);
 
 type Props = {
-  /** A theme, or how to make one of the theme around. Make it outside the component: styles are kept for each theme. */
+  /**
+   * A theme, or a function that derives one from the parent. Define it outside the component: styles are cached per
+   * theme.
+   */
   theme: Theme | ((around: Theme) => Theme);
   children: ReactNode;
 };
@@ -23,7 +26,10 @@ export const ThemeProvider = ({ theme, children }: Props) => {
 
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
-/** A hook that answers with one style sheet for each theme, made once: the browser gets classes, and nothing is built while drawing. */
+/**
+ * Creates a hook that returns one cached style sheet per theme, so that the web gets CSS classes and renders allocate
+ * nothing.
+ */
 export const createStyles = <Sheet extends Styles>(make: (theme: Theme) => Sheet & Styles) => {
   const sheets = new WeakMap<Theme, Sheet>();
   return (): Sheet => {

@@ -11,14 +11,14 @@ type Inactivity = [isActive: boolean, reset: () => void];
 
 const InactivityContext = createSharedContext<Inactivity | undefined>(undefined);
 
-/** Whether the renter is at it, and how to say that they are. */
+/** Whether the user is active, and a way to mark them so. */
 export const useUserInactivity = () => {
   const inactivity = use(InactivityContext);
   if (!inactivity) throw new Error('useUserInactivity must be used within a UserInactivityProvider');
   return inactivity;
 };
 
-/** Refreshes a screen when the renter comes back to it after a while. */
+/** Refreshes a screen when the user returns after a period of inactivity. */
 export const useBackgroundUpdate = (refresh: () => void) => {
   const [isActive, reset] = useUserInactivity();
   useEffect(() => {
@@ -29,7 +29,7 @@ export const useBackgroundUpdate = (refresh: () => void) => {
   }, [isActive, reset, refresh]);
 };
 
-/** `leftAt` counts before what the device keeps: in a browser that may be another tab's. */
+/** `leftAt` takes precedence over the stored time, which another browser tab may have written. */
 const wasAwayLong = async (leftAt?: number) => {
   const kept = await LocalStorage.getItem('wentToBackgroundAt');
   await LocalStorage.removeItem('wentToBackgroundAt');
@@ -62,7 +62,7 @@ const useActivity = (): Inactivity => {
       if (await wasAwayLong(leftAt)) setActive(false);
       else reset();
     };
-    // Storage that fails has been reported; a renter whose absence is unknown was away shortly.
+    // The storage error is already reported; treat an unknown absence as short.
     const listeners = [
       AppState.addEventListener('change', (now) => void follow(now).catch(reset)),
       Keyboard.addListener('keyboardDidShow', reset),
@@ -78,7 +78,7 @@ const useActivity = (): Inactivity => {
   return [isActive, reset];
 };
 
-/** Watches touches and keys of the whole app on their way to what they are meant for. */
+/** Observes all touches and key presses in the capture phase. */
 export const UserInactivityProvider = ({ children }: { children: ReactNode }) => {
   const inactivity = useActivity();
   const notice = () => {

@@ -57,7 +57,7 @@ const Reminder = () => {
   );
 };
 
-/** Reminds a member of staff that they act in a renter's name, and lets them out. */
+/** Shows a banner with an exit button while a member of staff is signed in as a renter. */
 export const GhostModeContainer = ({ children }: { children: ReactNode }) => {
   const isGhost = useAppSelector((state) => Boolean(state.auth.ghostId));
   // `children` keeps its position in the tree, or it would remount during sign-in.

@@ -4,7 +4,7 @@ import { AccessibilityInfo, Text } from 'react-native';
 import { colors } from '@/core/theme';
 import { AccordionSection } from './AccordionSection';
 
-// Without motion, so that nothing moves on after a test.
+// Reduced motion, so that no animation outlives a test.
 jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
 
 const setIsOpen = jest.fn();
@@ -18,7 +18,7 @@ const section = (props: Partial<ComponentProps<typeof AccordionSection>>) => (
 
 const hidden = { includeHiddenElements: true };
 
-/** The phone tells how high the content is; answers with how much of it can be seen. */
+/** Simulates the content's layout and returns the visible height. */
 const measure = async (height: number) => {
   const content = screen.getByTestId('body', hidden).parent!.parent!;
   await fireEvent(content, 'layout', { nativeEvent: { layout: { height } } });
@@ -28,14 +28,14 @@ const measure = async (height: number) => {
 test.each([
   [false, true],
   [true, false],
-])('a tap while open is %s asks for %s', async (isOpen, asked) => {
+])('a tap while isOpen is %s requests %s', async (isOpen, asked) => {
   await render(section({ isOpen }));
   await fireEvent.press(screen.getByText('Tenancy'));
   expect(setIsOpen).toHaveBeenLastCalledWith(asked);
   expect(onExpand).toHaveBeenLastCalledWith(asked);
 });
 
-test('while it loads it hears no tap and stays shut; then it opens', async () => {
+test('ignores taps and stays closed while loading, then opens', async () => {
   setIsOpen.mockClear();
   const { rerender } = await render(section({ isOpen: true, isLoading: true, status: 'Complete' }));
   const body = await measure(120);
@@ -53,7 +53,7 @@ test('while it loads it hears no tap and stays shut; then it opens', async () =>
   expect(body).toHaveStyle({ height: 200 });
 });
 
-test('the status follows the title in the colour of its kind; a header of one’s own replaces both', async () => {
+test('the status follows the title in its colour; a custom header replaces both', async () => {
   const { rerender } = await render(section({ status: 'Complete', statusType: 'success' }));
   expect(screen.getByText(' Complete')).toHaveStyle({ color: colors.successText });
   await rerender(section({ header: <Text>own header</Text> }));

@@ -9,12 +9,12 @@ import { Unfolding } from './Unfolding';
 
 type Props = Partial<DefaultHeaderProps> & {
   isOpen: boolean;
-  /** The open state is the caller's. */
+  /** The open state is controlled by the caller. */
   setIsOpen: (isOpen: boolean) => void;
   onExpand?: (isOpen: boolean) => void;
-  /** In place of the usual header. */
+  /** Replaces the default header. */
   header?: ReactNode;
-  /** The usual space above and below the body, and at its sides. */
+  /** Adds the standard vertical padding to the body. */
   withPV?: boolean;
   children?: ReactNode;
 };
@@ -25,12 +25,12 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1 },
 });
 
-/** A section that opens and closes under its header. */
+/** A collapsible section with a header. */
 export const AccordionSection = (props: Props) => {
   const { isOpen, setIsOpen, onExpand, header, withPV = true, children, title = '', ...look } = props;
   const { isLoading = false, allBordered, borderColor = 'lightSteel049', withPH = true } = look;
   const theme = useTheme();
-  // It is first drawn shut, and while it loads it stays as it is.
+  // Starts closed, and doesn't change while loading.
   const [isUnfolded, setUnfolded] = useState(false);
   useEffect(() => {
     if (!isLoading) setUnfolded(isOpen);

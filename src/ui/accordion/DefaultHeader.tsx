@@ -6,15 +6,15 @@ import type { StatusType } from './parts';
 
 export type DefaultHeaderProps = {
   title: string;
-  /** A word after the title. */
+  /** Shown after the title. */
   status?: string;
   statusType?: StatusType;
-  /** Bold also while the section is shut. */
+  /** Bold even while the section is closed. */
   boldText?: boolean;
   /** A small loader in place of the status. */
   isLoading?: boolean;
   isOpen: boolean;
-  /** Lines above and below in place of a box. The properties after it are for this look only. */
+  /** Top and bottom borders instead of a box. The props below apply only to this variant. */
   allBordered?: boolean;
   borderColor?: ColorName;
   withBorderBottom?: boolean;
@@ -31,7 +31,7 @@ const Status = ({ isLoading, status, statusType, boldText, isOpen }: StatusProps
   return status ? <StatusText statusType={statusType} bold={isOpen || boldText}>{` ${status}`}</StatusText> : null;
 };
 
-/** The usual header of a section: title, status and arrow. */
+/** The default header of a section: title, status and arrow. */
 export const DefaultHeader = (props: DefaultHeaderProps) => {
   const { title, status, statusType, boldText, isLoading, isOpen, allBordered, borderColor, ...lines } = props;
   const content = (

@@ -8,11 +8,11 @@ export type UnfoldingProps = { isOpen: boolean; style?: StyleProp<ViewStyle>; ch
 
 const styles = StyleSheet.create({
   body: { width: '100%', overflow: 'hidden' },
-  // At the lower edge, so that the content comes down from under the header.
+  // Anchored at the bottom, so that the content slides out from under the header.
   content: { position: 'absolute', bottom: 0, width: '100%' },
 });
 
-/** Slides its content open and shut. While open it follows the height of its content at once. */
+/** Animates its content open and closed. While open, it follows the content's height without animating. */
 export const Unfolding = ({ isOpen, style, children }: UnfoldingProps) => {
   const [shut] = useState(() => new Animated.Value(1));
   const [height, setHeight] = useState(0);

@@ -6,26 +6,26 @@ import { elementOf } from '@/ui/element';
 import type { UnfoldingProps } from './Unfolding';
 
 const styles = StyleSheet.create({
-  // A grid row can move between nothing and the height of its content without anybody measuring it.
+  // A grid row can transition between 0fr and 1fr without measuring the content.
   body: css({
     display: 'grid',
     gridTemplateRows: '0fr',
     width: '100%',
-    // Hidden at the end of the movement, so that neither Tab nor a screen reader enters what is shut.
+    // Hidden after the transition, so that Tab and screen readers skip closed content.
     visibility: 'hidden',
     transitionProperty: 'grid-template-rows, visibility',
     transitionDuration: '300ms',
     transitionTimingFunction: 'ease-in-out',
   }),
   open: css({ gridTemplateRows: '1fr', visibility: 'visible' }),
-  // At the lower edge, so that the content comes down from under the header.
+  // Anchored at the bottom, so that the content slides out from under the header.
   content: { justifyContent: 'flex-end', overflow: 'hidden' },
 });
 
-/** Slides by CSS, which needs no code in the first download. */
+/** Uses a CSS transition, which keeps `Animated` out of the initial bundle. */
 export const Unfolding = ({ isOpen, style, children }: UnfoldingProps) => {
   const view = useRef<HostInstance>(null);
-  // The browser has to have seen it shut, or it is open without a movement.
+  // Force a layout in the closed state, or the first opening isn't animated.
   useLayoutEffect(() => void elementOf(view)?.getBoundingClientRect(), []);
   return (
     <View ref={view} style={[styles.body, style, isOpen && styles.open]}>

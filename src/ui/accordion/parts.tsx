@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
 
 type Bordered = ViewProps & { borderColor?: ColorName };
 
-/** The row of a header, in a box. */
+/** A header row with a full border. */
 export const MainWrapper = ({ borderColor = 'lightSteel049', style, ...props }: Bordered) => {
   const styles = useStyles();
   const theme = useTheme();
@@ -48,7 +48,7 @@ export const MainWrapper = ({ borderColor = 'lightSteel049', style, ...props }: 
 
 type AllBordered = Bordered & { withPH?: boolean; withBorderBottom?: boolean; mb?: number };
 
-/** The row of a header between two lines. */
+/** A header row with top and bottom borders. */
 export const MainAllBorderWrapper = (props: AllBordered) => {
   const { borderColor = 'lightSteel049', withPH = true, withBorderBottom = true, mb = 10, style, ...rest } = props;
   const styles = useStyles();
@@ -63,7 +63,6 @@ export const TitleStatusWrapper = ({ style, ...props }: ViewProps) => (
 
 export const Title = ({ style, ...props }: AlignedTextProps) => <P {...props} style={[useStyles().text, style]} />;
 
-/** The word after the title. */
 export const StatusText = ({ statusType, style, ...props }: AlignedTextProps & { statusType?: StatusType }) => {
   const styles = useStyles();
   return <P {...props} style={[styles.text, statusType === 'success' && styles.success, style]} />;
@@ -90,7 +89,7 @@ export const LeasecardHeaderWrapper = ({ style, ...props }: ViewProps) => {
   return <View {...props} style={[styles.row, styles.leasecard, style]} />;
 };
 
-/** Its title and status. */
+/** The title and status in that row. */
 export const LCStatusWrapper = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[useStyles().leasecardStatus, style]} />
 );

@@ -10,34 +10,34 @@ export type Slide = { node: ReactNode };
 
 export type CarouselProps = {
   slides: readonly Slide[];
-  /** Moves on every seven seconds. */
+  /** Advances every seven seconds. */
   autoplay?: boolean;
   /** The first slide follows the last. */
   loop?: boolean;
   dotsType?: 'primary' | 'light';
-  /** How high the dots stand above the lower edge. */
+  /** The dots' distance from the bottom edge. */
   dotsBottomPosition?: number;
   /** 0 for no dots. */
   dotsBottomOpacity?: number;
-  /** Logged each time the carousel comes to rest on another slide. */
+  /** Logged each time the carousel settles on another slide. */
   firebaseEvent?: string;
   onPageChanged?: (index: number) => void;
-  /** The caller decides which slide is shown, unless the carousel plays by itself. */
+  /** Makes `selectedIndex` control the slide, unless `autoplay` is on. */
   isIndexEnabled?: boolean;
   selectedIndex?: number;
-  /** Under the slides. The dots lie over it. */
+  /** Rendered below the slides, behind the dots. */
   foot?: ReactNode;
 };
 
 const AUTOPLAY_TIME = 7000;
 
-/** The dot of the slide that is shown, and the others. */
+/** The active and inactive dot colours. */
 const dotColors = { primary: ['primary', 'blueyGrey'], light: ['white', 'dustyGrey'] } as const;
 
 const useStyles = createStyles(() => ({
   carousel: { flexGrow: 1, flexShrink: 1, width: '100%' },
   dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row' },
-  // Larger than the dot in it, for a thumb.
+  // A touch target larger than the dot.
   target: { width: 24, height: 20, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 5 },
 }));
@@ -71,7 +71,7 @@ const Dots = ({ count, current, dotsType = 'light', bottom, onPress }: DotsProps
   );
 };
 
-/** Slides to swipe through, each as wide as the carousel, with dots that tell which one is shown. */
+/** Swipeable full-width slides with pagination dots. */
 export const Carousel = (props: CarouselProps) => {
   const { slides, autoplay = true, loop = true, dotsType = 'light', dotsBottomPosition = 35 } = props;
   const { dotsBottomOpacity = 1, firebaseEvent, onPageChanged, isIndexEnabled, selectedIndex = 0, foot } = props;
@@ -99,12 +99,12 @@ export const Carousel = (props: CarouselProps) => {
   const showSelected = useEffectEvent(() => {
     if (slideAt(place, row) !== selectedIndex) show(selectedIndex);
   });
-  // Also after the renter's own swipe, unless the caller has followed it.
+  // Also undoes a swipe that the caller didn't follow.
   useEffect(() => {
     if (isIndexEnabled && !autoplay) showSelected();
   }, [isIndexEnabled, autoplay, selectedIndex, current]);
 
-  // Of two that go round, each has the other one on both sides.
+  // Two looping slides are duplicated, so that each has a neighbour on both sides.
   const shown = row.isLooping && slides.length === 2 ? [...slides, ...slides] : slides;
   return (
     <View style={styles.carousel}>

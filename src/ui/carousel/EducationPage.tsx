@@ -9,7 +9,7 @@ import type { SliderProps } from './Slider';
 import { ButtonBar } from './slideBoxes';
 
 type Props = SliderProps & {
-  /** False when the renter has opened the slides again: all ways out lead back then. */
+  /** False when the renter reopens the slides: every exit then goes back. */
   isFirstShowing: boolean;
   btnText: string;
   onPress: () => unknown;

@@ -18,11 +18,11 @@ type Passed =
   | 'onPageChanged';
 
 export type SliderProps = Pick<CarouselProps, Passed> & {
-  /** Lays a close link over the slides. */
+  /** Overlays a close button on the slides. */
   showHeader?: boolean;
-  /** Gives the dots a strip of their own under the slides. */
+  /** Puts the dots in a strip below the slides. */
   pagination?: boolean;
-  /** Without it the close link opens the Leasecard. */
+  /** Defaults to opening the Leasecard. */
   onClosePress?: () => unknown;
   /** Logged when the close link is pressed. */
   onCloseFirebaseEvent?: string;
@@ -31,7 +31,7 @@ export type SliderProps = Pick<CarouselProps, Passed> & {
 const useStyles = createStyles((theme) => ({
   slider: { flex: 1, width: '100%' },
   header: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: constants.statusbarHeight },
-  // What scrolls in a slide passes below the link.
+  // Keeps the close button legible over scrolling content.
   disc: {
     position: 'absolute',
     right: 10,
@@ -44,7 +44,7 @@ const useStyles = createStyles((theme) => ({
   strip: { height: 40, borderTopWidth: 1, borderTopColor: theme.divider, backgroundColor: theme.white },
 }));
 
-/** A carousel of slides that teach, with a way out. */
+/** A carousel of education slides with a close button. */
 export const Slider = (props: SliderProps) => {
   const {
     autoplay = false,

@@ -9,13 +9,13 @@ import type { Row } from './places';
 export type TrackProps = {
   slides: readonly { node: ReactNode }[];
   row: Row;
-  /** Where the row stands, or moves to. */
+  /** The current or target position. */
   place: number;
-  /** The renter has dragged the row to another place. */
+  /** Called when the user drags to another position. */
   onDrag: (place: number) => void;
-  /** The row has come to rest at a new place. */
+  /** Called when the track settles at a new position. */
   onSettle: () => void;
-  /** Whether the renter holds or uses what is shown, so that it shouldn't move by itself. */
+  /** Reports whether the user is interacting, so that autoplay can pause. */
   onHold: (isHeld: boolean) => void;
 };
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   slide: { width: '100%', flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
 });
 
-/** The slides in a row that follows the finger. Only the one in its place can be seen; the next fades in as it comes. */
+/** The draggable row of slides. Only the current slide is visible; the next fades in as it arrives. */
 export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackProps) => {
   const [width, setWidth] = useState(0);
   const [shown] = useState(() => new Animated.Value(place));
@@ -72,7 +72,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
         return row.count > 1 && Math.abs(across) > THRESHOLD && Math.abs(across) > Math.abs(along);
       }}
       onResponderGrant={() => {
-        // The row may be caught on its way.
+        // The user may grab the track mid-animation.
         shown.stopAnimation((at) => {
           touch.current.from = at;
         });
@@ -89,7 +89,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
         const around = [home - 1, home, home + 1];
         const movement = {
           opacity: shown.interpolate({ inputRange: around, outputRange: [0, 1, 0], extrapolate: 'clamp' }),
-          // Where it stands by itself is `index` widths from the left.
+          // Untransformed, the slide is `index` widths from the left.
           transform: [
             {
               translateX: shown.interpolate({

@@ -9,11 +9,11 @@ const track: CSSProperties = {
   flex: '1 1 auto',
   minHeight: 0,
   overflow: 'hidden',
-  // Up and down stays the page's own movement.
+  // Leaves vertical scrolling to the page.
   touchAction: 'pan-y',
 };
 
-/** How many widths a slide is away from where it can be seen: 1 waits at the right. */
+/** A slide's offset from the viewport, in widths: 1 is just off to the right. */
 const off = '(var(--home) - var(--place) + var(--drag, 0))';
 
 const slide: CSSProperties = {
@@ -27,12 +27,12 @@ const slide: CSSProperties = {
   transform: `translateX(calc((${off} - var(--index)) * 100%))`,
 };
 
-/** One that isn't in its place stays visible until it has gone. */
+/** An outgoing slide stays visible until its transition ends. */
 const moving = `transform ${MOVE_TIME}ms ease-out, opacity ${MOVE_TIME}ms ease-out, visibility ${MOVE_TIME}ms`;
 
 type Drag = { id: number; x: number; y: number; dx: number; hasMoved: boolean };
 
-/** Moves by CSS: the first page that the browser loads has such a row, and needs no code for it. */
+/** Uses CSS transitions: the welcome page has a carousel, and `Animated` stays out of the initial bundle. */
 export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackProps) => {
   const view = useRef<HTMLDivElement>(null);
   const drag = useRef<Drag>(undefined);
@@ -96,7 +96,7 @@ export const Track = ({ slides, row, place, onDrag, onSettle, onHold }: TrackPro
       onPointerLeave={() => !isDragged && onHold(false)}
       onFocus={() => onHold(true)}
       onBlur={() => onHold(false)}
-      // The end of a drag is no tap on what lies under it.
+      // Swallow the click that ends a drag.
       onClickCapture={(event) => {
         if (isClickOver.current) event.stopPropagation();
       }}

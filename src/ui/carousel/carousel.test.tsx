@@ -18,12 +18,15 @@ test.each([
   { isLooping: true, from: 0, by: -1, to: -1, slide: 2 },
   { isLooping: false, from: 2, by: 1, to: 2, slide: 2 },
   { isLooping: false, from: 0, by: -1, to: 0, slide: 0 },
-])('a step of $by from place $from, looping $isLooping, shows slide $slide', ({ isLooping, from, by, to, slide }) => {
-  const row = { count: 3, isLooping };
-  expect(stepFrom(from, by, row)).toBe(to);
-  expect(slideAt(to, row)).toBe(slide);
-  expect(placeOf(slide, to, row)).toBe(to);
-});
+])(
+  'a step of $by from position $from, looping $isLooping, shows slide $slide',
+  ({ isLooping, from, by, to, slide }) => {
+    const row = { count: 3, isLooping };
+    expect(stepFrom(from, by, row)).toBe(to);
+    expect(slideAt(to, row)).toBe(slide);
+    expect(placeOf(slide, to, row)).toBe(to);
+  },
+);
 
 test.each([
   [540, 800, { isMobile: true, setTextFontSize: { title: 45, text: 18 }, setImageHeight: '60%', isBigHeight: false }],
@@ -36,7 +39,7 @@ test.each([
   expect(slideDimensions({ width, height })).toMatchObject(expected);
 });
 
-test('a carousel moves by itself and to the dot that is tapped, and tells each time where it came to rest', async () => {
+test('autoplays, moves to a tapped dot, and reports each slide it settles on', async () => {
   jest.useFakeTimers();
   const log = jest.spyOn(Analytics, 'logEvent').mockImplementation();
   const onPageChanged = jest.fn();
@@ -69,7 +72,7 @@ const Led = ({ isFollowing }: { isFollowing: boolean }) => {
   return <Carousel slides={slides} autoplay={false} isIndexEnabled selectedIndex={index} onPageChanged={hear} />;
 };
 
-test('a swipe that the caller does not follow is taken back', async () => {
+test('a swipe that the caller does not follow is undone', async () => {
   const { rerender } = await render(<Led isFollowing />);
   await shows(2);
   await swipe('two', -1);
@@ -82,7 +85,7 @@ test('a swipe that the caller does not follow is taken back', async () => {
 
 const close = () => fireEvent.press(screen.getByTestId('header-close-button'));
 
-test('the ways out of an education page lead on at first, and back when it is read again', async () => {
+test('an education page exits forward on first showing, and back when reopened', async () => {
   const log = jest.spyOn(Analytics, 'logEvent').mockImplementation();
   const { wrapper } = inStore();
   history.push('/rent');

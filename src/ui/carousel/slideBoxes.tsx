@@ -7,7 +7,7 @@ import { PageFooter } from '@/ui/page/PageFooter';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles } from '@/ui/theme';
 
-/** What holds the texts and pictures of education slides. */
+/** Layout components for education slides. */
 
 type BoxProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -41,7 +41,7 @@ const useStyles = createStyles((theme) => ({
   atEnd: { alignItems: 'flex-end' },
 }));
 
-/** Dark ground with its content in the middle. */
+/** Centres its content on a dark background. */
 export const Container = ({ style, ...props }: BoxProps) => <View {...props} style={[useStyles().container, style]} />;
 
 type SlideProps = BoxProps & { backgroundType?: string };
@@ -57,17 +57,17 @@ export const TextContent = ({ maxWidth = '100%', style, ...props }: BoxProps & {
   <View {...props} style={[useStyles().text, { maxWidth }, style]} />
 );
 
-/** A subtitle and the word beside it. */
+/** A row for a subtitle and its note. */
 export const SubTitleNotationWrapper = ({ mt, style, ...props }: BoxProps & { mt?: number }) => (
   <View {...props} style={[useStyles().row, { marginTop: mt }, style]} />
 );
 
-/** A sign and the note that it belongs to. */
+/** A row for an icon and its note. */
 export const BlueTextWrapper = ({ style, ...props }: BoxProps) => <View {...props} style={[useStyles().row, style]} />;
 
 type LinkProps = BoxProps & { label: string; onPress: () => unknown; mt?: number; mb?: number };
 
-/** A row that leads somewhere. */
+/** A link row. */
 export const LinkWrapper = ({ mt, mb, style, ...props }: LinkProps) => (
   <Touchable role="link" {...props} style={[useStyles().row, { marginTop: mt, marginBottom: mb }, style]} />
 );
@@ -80,7 +80,7 @@ export const SecondSlideWrapper = ({ style, ...props }: BoxProps) => (
 /** The space below the texts, for a picture. */
 export const BackgroundView = ({ style, ...props }: BoxProps) => <View {...props} style={[useStyles().rest, style]} />;
 
-/** A picture that fills what the texts leave free. */
+/** A picture that fills the space below the texts. */
 export const Background = ({ style, ...props }: ImageProps) => (
   <Image resizeMode="cover" {...props} style={[useStyles().rest, style]} />
 );
@@ -92,7 +92,7 @@ export const BackgroundAbsolute = ({ width, height, style, ...props }: SizedProp
   <Image {...props} style={[useStyles().corner, { width, height }, style]} />
 );
 
-/** Whose data a slide speaks of; `withMT` keeps clear of the status bar. */
+/** The data provider's logo; `withMT` keeps it clear of the status bar. */
 export const ExperianLogo = ({ withMT, ml }: { withMT?: boolean; ml?: number }) => (
   <Image
     accessible
@@ -112,7 +112,7 @@ export const PlaidLogoLeft = ({ style, ...props }: ImageProps) => (
   <Image resizeMode="contain" {...props} style={[useStyles().toLeft, style]} />
 );
 
-/** A picture across the slide. */
+/** A full-width picture. */
 export const SubheaderBackground = ({ noMargin, style, ...props }: ImageProps & { noMargin?: boolean }) => {
   const styles = useStyles();
   return <Image resizeMode="cover" {...props} style={[styles.band, noMargin && styles.withoutMargin, style]} />;

@@ -4,13 +4,13 @@ import { LinkText, P, PrimaryText, Subtitle } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
-/** The texts of education slides. */
+/** Text components for education slides. */
 
 type Sized = AlignedTextProps & {
-  /** Size of the type. */
+  /** Font size. */
   fs?: number;
 };
-/** Space above and at the right. */
+/** Top and right margins. */
 type Spaced = AlignedTextProps & { mt?: number; mr?: number };
 
 const useStyles = createStyles((theme) => ({
@@ -53,12 +53,12 @@ export const BudgetSlideSubTitle = ({ mt = 10, style, ...props }: Spaced) => (
   <PrimaryText {...props} style={[useStyles().budgetSubTitle, { marginTop: mt }, style]} />
 );
 
-/** A word beside a subtitle. */
+/** A note beside a subtitle. */
 export const SubTitleNotation = ({ mt, style, ...props }: Spaced) => (
   <P {...props} style={[{ marginTop: mt }, style]} />
 );
 
-/** Stands above a title. */
+/** Shown above a title. */
 export const PreTitle = Subtitle;
 
 /** How long a section takes. */

@@ -3,7 +3,7 @@ import { constants } from '@/core/theme';
 
 const textSizes = { mobile: { title: 45, text: 18 }, larger: { title: 60, text: 20 } };
 
-/** Sizes of what slides hold, for a window of this size. */
+/** The dimensions of slide content for a window size. */
 export const slideDimensions = ({ width, height }: { width: number; height: number }) => {
   const { maxScreenWidth, safeArea } = constants;
   const isMobile = width <= 540;
@@ -17,9 +17,9 @@ export const slideDimensions = ({ width, height }: { width: number; height: numb
     isLargeScreen: width >= 1000,
     isBigHeight: height >= 812,
     setTextFontSize: isMobile ? textSizes.mobile : textSizes.larger,
-    /** The share that a picture takes of the height of its place. */
+    /** A picture's height relative to its container. */
     setImageHeight: isMobile ? ('60%' as const) : ('100%' as const),
-    /** The width of what a slide holds. */
+    /** The width of a slide's content. */
     viewWith,
     imageHeight: isTooHigh ? height / 2 : viewWith * 0.78,
     imageWidth: isTooHigh ? (height / 2) * 1.3 : viewWith,
@@ -27,5 +27,4 @@ export const slideDimensions = ({ width, height }: { width: number; height: numb
   };
 };
 
-/** The same for the window as it is. */
 export const useEducationSliderDimensions = () => slideDimensions(useWindowDimensions());

@@ -15,12 +15,12 @@ type Props = {
   title: string;
   titleFontSize?: number;
   description?: string;
-  /** In place of the description. */
+  /** Replaces the description. */
   customDescription?: ReactNode;
   /** Above the title. */
   logo?: ImageSourcePropType;
   logoStyle?: StyleProp<ImageStyle>;
-  /** The picture, on whose ground the button stands. */
+  /** The picture behind the button. */
   source: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: 'contain' | 'cover';
@@ -29,16 +29,16 @@ type Props = {
   btnTestID?: string;
   onPress: () => unknown;
   onClose: () => unknown;
-  /** The button waits and takes no presses, and nor does the close button. */
+  /** Shows the button as busy, and blocks it and the close button. */
   loading?: boolean;
-  /** A loader in place of the card. */
+  /** Shows a loader instead of the card. */
   isLoading?: boolean;
 };
 
 const useStyles = createStyles((theme) => ({
   wrapper: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: constants.safeArea },
   card: { flexGrow: 0, width: '100%', maxWidth: 355, borderRadius: 10, backgroundColor: theme.primaryVeryLight },
-  // In a low window the card scrolls.
+  // The card scrolls in short windows.
   content: { minHeight: 504 },
   close: { alignSelf: 'flex-end', height: 60 },
   closeAboveLogo: { height: 30 },
@@ -82,7 +82,7 @@ const Card = (props: Props) => {
   );
 };
 
-/** A card in the middle of the screen, with a picture and one button. Its two buttons are the only ways out. */
+/** A centred card with a picture and one button. Only that button and the close button dismiss it. */
 export const CentrallyImageDialog = (props: Props) => (
   <Dialog isVisible={props.isVisible} label={props.title} withCustomContainer>
     <View style={useStyles().wrapper} pointerEvents="box-none">

@@ -11,18 +11,18 @@ import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
 import { ScrollArea } from './ScrollArea';
 
-/** A dialog has a title, or a name for screen readers in place of it. */
+/** A dialog needs a title or an accessible name. */
 type Named = { title: string; label?: string } | { title?: undefined; label: string };
 
 type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
   Named & {
     onClosePress: () => void;
-    /** Size of the title. */
+    /** Font size of the title. */
     titleFS?: number;
     noHeaderBorder?: boolean;
-    /** In place of the usual header; `null` for none. */
+    /** Replaces the default header; `null` for none. */
     withCustomHeader?: ReactNode;
-    /** First in the card, with a line below. */
+    /** Rendered first in the card, above a divider. */
     subHeaderContent?: ReactNode;
     content?: ReactNode;
     primaryBtnText?: string;
@@ -32,11 +32,11 @@ type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
     secondaryBtnText?: string;
     onSecondaryBtnPress?: () => unknown;
     secondaryBtnTestID?: string;
-    /** In place of both buttons. */
+    /** Replaces both buttons. */
     customBtn?: ReactNode;
-    /** In the card, below all else. */
+    /** Rendered last in the card. */
     footer?: ReactNode;
-    /** A loader in place of the card. */
+    /** Shows a loader instead of the card. */
     isLoading?: boolean;
   };
 
@@ -102,7 +102,7 @@ const Card = (props: Props) => {
   );
 };
 
-/** A white card in the middle of the screen. Escape does what its close button does; a phone's back button is left to the caller. */
+/** A centred white card. Escape acts as the close button; the hardware back button is left to the caller. */
 export const CentrallyLocatedDialog = (props: Props) => {
   const { title, label = title ?? '', onClosePress, onRequestClose = isWeb ? onClosePress : undefined } = props;
   return (

@@ -14,20 +14,20 @@ export type ConfirmationProps = {
   title?: string;
   titleTestID?: string;
   text?: string;
-  /** Ends the text, without a blank between. */
+  /** Appended to the text, without a space. */
   linkText?: string;
   onLinkTextClick?: () => unknown;
   linkTextTestID?: string;
   withDivider?: boolean;
-  /** The screen's own content, between the text and the buttons. */
+  /** Rendered between the text and the buttons. */
   children?: ReactNode;
-  /** From top to bottom: buttons, or whatever else stands between them. */
+  /** Buttons or custom components, from top to bottom. */
   buttons?: readonly (ButtonProps | { component: ReactNode })[];
 };
 
 type Props = ConfirmationProps &
   Omit<DialogProps, 'children' | 'label'> & {
-    /** What a screen reader calls the dialog where it has no title. */
+    /** The accessible name when there is no title. */
     label?: string;
   };
 
@@ -37,7 +37,6 @@ const useStyles = createStyles(() => ({
   buttons: { width: '100%', marginBottom: 10 },
 }));
 
-/** What a question sheet holds. */
 export const ConfirmationContent = (props: ConfirmationProps) => {
   const { title, titleTestID, text, linkText, onLinkTextClick, linkTextTestID, withDivider, children, buttons } = props;
   const styles = useStyles();
@@ -72,7 +71,7 @@ export const ConfirmationContent = (props: ConfirmationProps) => {
   );
 };
 
-/** The app's question sheet. Its buttons do what they say and nothing else: the screen closes it. */
+/** A confirmation sheet. Its buttons don't close it: the caller controls `isVisible`. */
 export const ConfirmationDialog = (props: Props) => {
   const { title, titleTestID, text, linkText, onLinkTextClick, linkTextTestID, withDivider, ...others } = props;
   const { children, buttons, label = title || text || '', ...dialog } = others;

@@ -5,24 +5,24 @@ import { nextDialogId, removeDialog, showDialog } from './dialogStack';
 
 export type DialogProps = {
   isVisible: boolean;
-  /** What a screen reader calls the dialog. */
+  /** The accessible name. */
   label: string;
   children: ReactNode;
-  /** Nobody tapped for this dialog: it waits until no other is open. */
+  /** For dialogs that open automatically: waits until no other dialog is open. */
   isQueued?: boolean;
-  /** The children bring their own surface; otherwise they stand on a white sheet. */
+  /** The children bring their own background; otherwise they render on a white sheet. */
   withCustomContainer?: boolean;
-  /** In the middle, not at the lower edge. */
+  /** Centred instead of at the bottom. */
   centerInScreen?: boolean;
-  /** For a sheet with fields: it makes room for the keyboard on screen. */
+  /** For sheets with fields: makes room for the on-screen keyboard. */
   avoidKeyboard?: boolean;
-  /** False leaves the status bar free on Android. */
+  /** False leaves the status bar uncovered on Android. */
   coverScreen?: boolean;
-  /** The device's back button, and Escape in the browser. Without it they ask for `onRequestClose`. */
+  /** The hardware back button, and Escape in the browser. Defaults to `onRequestClose`. */
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
   onRequestClose?: () => void;
-  /** After the movement out: here a following dialog may open. */
+  /** Called after the closing animation: the place to open a follow-up dialog. */
   onModalHide?: () => void;
   hasBackdrop?: boolean;
   backdropColor?: string;
@@ -31,8 +31,8 @@ export type DialogProps = {
 };
 
 /**
- * A layer above the app. It may stand anywhere, inside another dialog too, and draws nothing there: `Layers` draws it
- * at the root, with the contexts of this place around it, so that form fields find their form.
+ * A modal dialog that works like a portal. Put it anywhere, even inside another dialog: `DialogHost` renders it at the
+ * root with the shared contexts of this position, so that fields find their form.
  */
 export const Dialog = (props: DialogProps) => {
   const wrap = useSharedContexts();

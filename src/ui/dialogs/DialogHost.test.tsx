@@ -7,12 +7,12 @@ import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
 import { DialogHost } from './DialogHost';
 
-// Dialogs move out only while a test waits for it, however slow the machine.
+// Closing animations finish only when a test advances them, however slow the machine.
 jest.useFakeTimers();
 
 const pressed = jest.spyOn(BackHandler, 'addEventListener');
 
-/** The device's back button: the newest handler that answers yes ends it. */
+/** Simulates the hardware back button: the newest handler that returns true consumes it. */
 const pressBack = () =>
   act(() => {
     const living = pressed.mock.calls.filter((_, index) => !removed.has(pressed.mock.results[index].value));
@@ -24,7 +24,7 @@ pressed.mockImplementation(() => {
   return subscription as never;
 });
 
-// A dispatch, which answers with its action.
+// Returns a value, as `dispatch` does.
 const hearVisible = jest.fn(() => ({}));
 const draw = (children: ReactNode) => render(<DialogHost onModalVisible={hearVisible}>{children}</DialogHost>);
 
@@ -48,7 +48,7 @@ const Switched = ({ name, startsOpen = false, children, ...props }: SwitchedProp
   );
 };
 
-test('a dialog covers the page, keeps its words while it leaves, and then tells its owner', async () => {
+test('a dialog covers the page, keeps its content while closing, then calls onModalHide', async () => {
   const onModalHide = jest.fn();
   await draw(<Switched name="rent" onModalHide={onModalHide} />);
   expect(hearVisible).toHaveBeenLastCalledWith(false);
@@ -67,7 +67,7 @@ test('a dialog covers the page, keeps its words while it leaves, and then tells 
   expect(screen.queryByText('rent is open', { includeHiddenElements: true })).toBeNull();
 });
 
-test('a dialog inside a dialog stands above it, and the back button asks the upper one alone', async () => {
+test('a nested dialog stacks on top, and only it receives the back button', async () => {
   const lower = jest.fn();
   const upper = jest.fn();
   await draw(
@@ -89,7 +89,7 @@ test('a dialog inside a dialog stands above it, and the back button asks the upp
   await gone('form is open');
 });
 
-test('the back button stops at a dialog that has no answer to it', async () => {
+test('a dialog without a back handler swallows the back button', async () => {
   const leave = jest.fn(() => true);
   BackHandler.addEventListener('hardwareBackPress', leave);
   await draw(<Switched name="decision" startsOpen />);
@@ -110,7 +110,7 @@ const Follower = () => {
   );
 };
 
-test('dialogs that fall due by themselves wait, and what a dialog opens at its end comes first', async () => {
+test('queued dialogs wait, and one opened from onModalHide goes first', async () => {
   await draw(
     <>
       <Follower />
@@ -131,7 +131,7 @@ test('dialogs that fall due by themselves wait, and what a dialog opens at its e
   }
 });
 
-test('one that opens again while it leaves stands on top, or waits if nobody tapped for it', async () => {
+test('a dialog reopened while closing goes on top, or waits if it is queued', async () => {
   await draw(
     <>
       <Switched name="lower" startsOpen>
@@ -151,7 +151,7 @@ test('one that opens again while it leaves stands on top, or waits if nobody tap
   await screen.findByText('due is open');
 });
 
-test('a field in a dialog finds the contexts of the place where the dialog stands', async () => {
+test('a field in a dialog gets the contexts of where the dialog is declared', async () => {
   const Form = createSharedContext('none');
   const Field = () => {
     const [value, setValue] = useState('');
@@ -181,7 +181,7 @@ const amountAsked = () => (
   </DialogHost>
 );
 
-test('a shared context that a later screen brings leaves the field of an open dialog in place', async () => {
+test('a shared context registered later does not remount the field of an open dialog', async () => {
   const { rerender } = await render(amountAsked());
   const field = screen.getByLabelText('Amount');
   createSharedContext('of a later screen');
@@ -189,7 +189,7 @@ test('a shared context that a later screen brings leaves the field of an open di
   expect(screen.getByLabelText('Amount')).toBe(field);
 });
 
-test('with its page a dialog goes at once and silently, and the next in the queue comes', async () => {
+test('a dialog unmounts with its page, without callbacks, and the next queued one opens', async () => {
   const onModalHide = jest.fn();
   const Pages = () => {
     const [page, setPage] = useState(1);
@@ -223,7 +223,7 @@ const Broken = () => {
   throw new Error('no rent');
 };
 
-test('what fails inside a dialog fails in the page that opened it', async () => {
+test('a render error in a dialog reaches the boundary of the page that opened it', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   await draw(
     <>
@@ -243,7 +243,7 @@ test('what fails inside a dialog fails in the page that opened it', async () => 
 
 const backdrop = () => screen.getByTestId('backdrop', { includeHiddenElements: true });
 
-test('the backdrop has the colour that the dialog asks for, or the usual one, and reacts only if told how', async () => {
+test('the backdrop has the given or the default colour, and reacts only with a handler', async () => {
   const onBackdropPress = jest.fn();
   const result = await draw(
     <Dialog label="rent" isVisible backdropColor="" onBackdropPress={onBackdropPress}>

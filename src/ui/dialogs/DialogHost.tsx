@@ -46,7 +46,7 @@ type BackdropProps = { props: DialogEntry['props']; size: { width: number; heigh
 const Backdrop = ({ props, size }: BackdropProps) => {
   const theme = useTheme();
   const { backdropColor, backdropOpacity: opacity = 0.6, onBackdropPress } = props;
-  // Not a stop for the keyboard: Escape does the same.
+  // Not a tab stop: Escape does the same.
   return (
     <Movement isIn from="here" size={size}>
       <Pressable
@@ -63,7 +63,7 @@ const Backdrop = ({ props, size }: BackdropProps) => {
   );
 };
 
-/** Milliseconds for which a dialog that nobody tapped for hears no tap: one may just be on its way to the page. */
+/** How long an automatically opened dialog ignores taps, which were probably meant for the page. */
 const TAP_GUARD_MS = 600;
 
 const Shield = () => {
@@ -117,7 +117,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
                 isAndroid && !coverScreen && styles.belowStatusBar,
               ]}
             >
-              {/* A failure while drawing a dialog belongs to the page that opened it. */}
+              {/* A render error is rethrown in the page that opened the dialog. */}
               <Boundary onFailure={onFailure}>
                 {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
               </Boundary>
@@ -132,11 +132,11 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
 
 type Props = {
   children: ReactNode;
-  /** Hears whether any dialog is open. */
+  /** Called when the first dialog opens and when the last one closes. */
   onModalVisible: (isVisible: boolean) => void;
 };
 
-/** The app with all that lies above it: the page, the dialogs in the order of their opening, the toasts. */
+/** Renders the page, then the dialogs in opening order, then the toasts. */
 export const DialogHost = ({ children, onModalVisible }: Props) => {
   const styles = useStyles();
   const layers = useDialogStack();
@@ -145,7 +145,7 @@ export const DialogHost = ({ children, onModalVisible }: Props) => {
   const isModalVisible = top !== undefined;
   useFocusTrap(page, !isModalVisible);
   const notify = useEffectEvent(onModalVisible);
-  // In braces: what a listener happens to return isn't a clean-up.
+  // In braces, so that the listener's return value isn't taken for a clean-up function.
   useEffect(() => {
     notify(isModalVisible);
   }, [isModalVisible]);

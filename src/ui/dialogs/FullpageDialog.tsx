@@ -14,19 +14,19 @@ import { ScrollArea } from './ScrollArea';
 
 type Passed = 'isVisible' | 'isQueued' | 'coverScreen' | 'onBackButtonPress' | 'onBackdropPress' | 'onModalHide';
 
-/** A dialog has a title, or a name for screen readers in place of it. */
+/** A dialog needs a title or an accessible name. */
 type Named = { pageTitle: string; label?: string } | { pageTitle?: undefined; label: string };
 
 type Props = Pick<DialogProps, Passed> &
   Named & {
-    /** The close button, the back button and Escape. Without it there is no way out but the dialog's own. */
+    /** Handles the close button, the back button and Escape. Without it, only the content can close the dialog. */
     onClose?: () => void;
     content?: ReactNode;
-    /** Below the content, and scrolling with it. */
+    /** Rendered below the content; scrolls with it. */
     actions?: ReactNode;
-    /** Below the part that scrolls. */
+    /** Fixed below the scroll area. */
     pageFooter?: ReactNode;
-    /** In place of the usual header; `null` for none. */
+    /** Replaces the default header; `null` for none. */
     withCustomHeader?: ReactNode;
     noBorder?: boolean;
     withoutPaddingTop?: boolean;
@@ -46,7 +46,7 @@ const useStyles = createStyles((theme) => ({
   aboveActions: { paddingBottom: isSmallScreen ? 0 : 30 },
 }));
 
-/** A dialog that covers the screen like a page. */
+/** A full-screen dialog. */
 export const FullpageDialog = (props: Props) => {
   const { pageTitle, label = pageTitle ?? '', onClose, content, actions, pageFooter, withCustomHeader } = props;
   const { noBorder, withoutPaddingTop, withoutBottomPadding, withoutHorizontalPadding } = props;
@@ -102,7 +102,7 @@ export const FullpageDialog = (props: Props) => {
       onRequestClose={onClose}
       hasBackdrop
       backdropOpacity={1}
-      // In a wide window it takes the colour that lies around every page.
+      // In wide windows, match the colour around every page.
       backdropColor={withBorder ? cream : white}
       withCustomContainer
       animationIn="slideInRight"

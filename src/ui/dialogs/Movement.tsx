@@ -7,16 +7,16 @@ import { durationOf } from '@/ui/motion';
 export type MovementProps = {
   children: ReactNode;
   isIn: boolean;
-  /** The edge through which it comes, or "here" to fade in at its place. It leaves through the lower edge, or through the upper one again. */
+  /** The edge it enters from, or "here" to fade in. It exits at the bottom, or at the top if it came from there. */
   from: 'bottom' | 'right' | 'top' | 'here';
-  /** Fills its place unless told otherwise. */
+  /** Defaults to filling its parent. */
   style?: StyleProp<ViewStyle>;
-  /** How far the edge lies away. */
+  /** The distance to travel. */
   size: { width: number; height: number };
   onOut?: () => void;
 };
 
-/** Moves its content in, and out again. */
+/** Animates its content in and out. */
 export const Movement = ({ children, isIn, from, size, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   const [place] = useState(() => new Animated.Value(1));
   const notifyOut = useEffectEvent(() => onOut?.());

@@ -4,7 +4,7 @@ import { css, timeOf } from '@/ui/css';
 import type { MovementProps } from './Movement';
 
 const duration = 300;
-// As texts: in keyframes the list that styles take is left out without a word.
+// Transforms as strings: react-native-web silently drops the array form in keyframes.
 const rest = { transform: 'none', opacity: 1 };
 
 const enter = (place: object) =>
@@ -41,7 +41,7 @@ const leaving = StyleSheet.create({
   here: leave(places.here),
 });
 
-/** Moves by CSS, which runs on while a script works, and which the first download needs no code for. */
+/** Uses CSS animations, which keep running while a script is busy and keep `Animated` out of the initial bundle. */
 export const Movement = ({ children, isIn, from, style = StyleSheet.absoluteFill, onOut }: MovementProps) => {
   const notifyOut = useEffectEvent(() => onOut?.());
   useEffect(() => {

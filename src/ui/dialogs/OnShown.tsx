@@ -1,6 +1,6 @@
 import { useOnMount } from '@/core/useOnMount';
 
-/** Stands in a dialog that waits for its turn, and does something once it is really there. */
+/** Put it inside a queued dialog to run a callback once the dialog actually opens. */
 export const OnShown = ({ run }: { run: () => void }) => {
   useOnMount(run);
   return null;

@@ -11,7 +11,7 @@ import { CentrallyLocatedDialog } from './CentrallyLocatedDialog';
 import type { DialogProps } from './Dialog';
 
 type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
-  /** The cross, a tap beside the card, and Escape. */
+  /** Handles the close button, the backdrop and Escape. */
   onClose: () => void;
   closeTestID?: string;
   picture: ImageSourcePropType;
@@ -20,9 +20,9 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
   title: string;
   text?: ReactNode;
   children?: ReactNode;
-  /** The first is filled, the others look like texts. */
+  /** The first is filled, the others are text-style. */
   buttons: readonly ButtonProps[];
-  /** At the foot of the card, from edge to edge. */
+  /** Rendered full-width at the bottom of the card. */
   footer?: ReactNode;
 };
 
@@ -32,7 +32,7 @@ const useStyles = createStyles((theme) => ({
   title: { fontSize: 24, lineHeight: 30, color: theme.primaryTitleColor },
 }));
 
-/** A card that suggests one thing: a picture, a few words, yes or not now. */
+/** A prompt card: a picture, a short text and buttons. */
 export const PictureDialog = (props: Props) => {
   const { onClose, closeTestID, picture, pictureWidth = 160, pictureHeight = 160, title, text, children } = props;
   const { buttons, footer, ...dialog } = props;

@@ -34,14 +34,14 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued'> & {
   imageThumb: ImageSourcePropType;
   title: string;
   subTitle: string;
-  /** Follows the text as a link to our help team. */
+  /** Appended to the text as a link to support. */
   helpText?: string;
-  /** The cross, and Escape in the browser. */
+  /** Handles the close button, and Escape in the browser. */
   goBackButton: () => void;
   buttons: readonly ButtonProps[];
 };
 
-/** Tells what became of an offer code. Only its buttons lead out of it. */
+/** Shows the result of redeeming an offer code. The backdrop doesn't dismiss it. */
 export const PopupCodeRedeem = (props: Props) => {
   const { isVisible, isQueued, imageThumb, title, subTitle, helpText, goBackButton, buttons } = props;
   const styles = useStyles();

@@ -6,7 +6,7 @@ import { Scrolling, useScrolling } from '@/ui/page/scrolling';
 
 type Props = Omit<ScrollViewProps, 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>;
 
-/** The part of a dialog that scrolls, by keyboard too where it holds only texts. */
+/** A dialog's scroll view; keyboard-scrollable even without focusable content. */
 export const ScrollArea = ({ children, ...props }: Props) => {
   const view = useRef<ScrollViewInstance>(null);
   const { area, hasMoved } = useScrolling();

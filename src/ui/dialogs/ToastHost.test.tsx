@@ -8,13 +8,13 @@ afterEach(() => jest.useRealTimers());
 const raise = (kind: keyof typeof ToastController, toast: Parameters<typeof ToastController.showError>[0]) =>
   act(() => ToastController[kind](toast));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-/** The last of its time, and longer than it takes to leave. */
+/** The rest of its duration plus the exit animation. */
 const end = async () => {
   await pass(100);
   await pass(1000);
 };
 
-test('a toast raised before the host stood is shown, reacts to a tap, and leaves after its time', async () => {
+test('a toast raised before the host mounted is shown, handles a tap, and expires', async () => {
   const onPress = jest.fn();
   ToastController.showNormal({ title: 'Your reference is ready', onPress });
   await render(<ToastHost />);
@@ -25,7 +25,7 @@ test('a toast raised before the host stood is shown, reacts to a tap, and leaves
   expect(screen.queryByText('Your reference is ready')).toBeNull();
 });
 
-test('what is said twice stands there once, for its time anew, and leaves the others alone', async () => {
+test('a duplicate toast restarts the timer of the first and leaves others alone', async () => {
   await render(<ToastHost />);
   await raise('showError', { title: 'Offline', duration: 3000 });
   await raise('showSuccess', { title: 'Saved', duration: 9000 });

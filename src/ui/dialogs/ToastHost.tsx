@@ -9,7 +9,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText } from '@/ui/Text';
 import { Movement } from './Movement';
 
-// Taken from the palette, not from the theme around: a toast looks the same everywhere. White can't be read on green and yellow.
+// Palette colours, so that toasts look the same in every theme. White has too little contrast on green and yellow.
 const looks: Record<ToastType, { back: string; ink: string; icon: IconName }> = {
   success: { back: colors.success, ink: colors.primaryHeader, icon: 'tick-circle' },
   normal: { back: colors.primaryText, ink: colors.white, icon: 'notificationsoutline' },
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
 });
 
-/** One notice: an icon, a title, a line below. */
 export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
   const { back, ink, icon } = looks[type];
   return (
@@ -53,7 +52,7 @@ export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
 
 type Shown = Toast & {
   id: number;
-  /** Changes when the same is said again, which keeps the toast on screen for its time anew. */
+  /** Changes when the same toast is raised again, which restarts its timer. */
   saidAt: number;
   isIn: boolean;
 };
@@ -87,7 +86,7 @@ const ToastPlace = ({ toast, onEnd, onOut }: PlaceProps) => {
 
 let lastId = 0;
 
-/** Draws the toasts above everything else. */
+/** Renders the toasts above everything else. */
 export const ToastHost = () => {
   const [toasts, setToasts] = useState<readonly Shown[]>([]);
   useEffect(

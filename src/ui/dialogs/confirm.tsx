@@ -7,7 +7,7 @@ import { nextDialogId, showDialog } from './dialogStack';
 type Question = {
   title: string;
   text?: string;
-  /** The captions of the two buttons. */
+  /** The button labels. */
   yes?: string;
   no?: string;
 };
@@ -15,8 +15,8 @@ type Question = {
 let dropOpenQuestion = () => {};
 
 /**
- * Asks a yes-or-no question over whatever is open: `if (await confirm({ title })) dispatch(removeRent(id))`.
- * The answer is no when the renter closes the sheet, when the page changes, and when another question comes.
+ * Asks a yes/no question on top of whatever is open: `if (await confirm({ title })) dispatch(removeRent(id))`. Resolves
+ * to false if the sheet is dismissed, the page changes or another `confirm` replaces it.
  */
 export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Question) =>
   new Promise<boolean>((resolve) => {

@@ -2,15 +2,15 @@ import { useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import type { DialogProps } from './Dialog';
 
-/** A dialog as the host draws it. */
+/** A dialog in the stack. */
 export type DialogEntry = {
   id: number;
-  /** False while it moves out; it keeps its last content till then. */
+  /** False during the closing animation. */
   isOpen: boolean;
   props: DialogProps;
-  /** Puts the contexts of the place where the dialog stands around its content. */
+  /** Wraps the content in the contexts of where the dialog is declared. */
   wrap: (children: ReactNode) => ReactNode;
-  /** Hands a failure while drawing to the place where the dialog stands. */
+  /** Rethrows a render error where the dialog is declared. */
   onFailure: (failure: unknown) => void;
 };
 
@@ -38,12 +38,12 @@ const openNext = () => {
   draw([{ ...next, isOpen: true }]);
 };
 
-// What the end of a dialog opens comes before the next one in the queue; it is drawn a moment later.
+// Delayed, so that a dialog opened from `onModalHide` goes before the queued ones.
 const openNextSoon = () => {
   setTimeout(openNext, 60);
 };
 
-/** Takes a dialog as its owner has just drawn it: opens it, renews its content, or lets it go. */
+/** Syncs the stack with a dialog's latest props: opens, updates, queues or closes it. */
 export const showDialog = (given: Given) => {
   const { id, props } = given;
   const present = layers.find((layer) => layer.id === id);
@@ -52,7 +52,7 @@ export const showDialog = (given: Given) => {
 
   if (!props.isVisible) {
     queue = queue.filter((waiting) => waiting.id !== id);
-    // Who leaves keeps its last words; only what happens afterwards may change.
+    // A closing dialog keeps its last content while it animates out; only `onModalHide` is updated.
     if (present) renew({ ...present, isOpen: false, props: { ...present.props, onModalHide: props.onModalHide } });
   } else if (present?.isOpen) {
     renew({ ...given, isOpen: true });
@@ -65,7 +65,7 @@ export const showDialog = (given: Given) => {
   }
 };
 
-/** A dialog has moved out of sight. */
+/** Removes a dialog once its closing animation has ended. */
 export const closeDialog = (id: number) => {
   const ended = layers.find((layer) => layer.id === id);
   if (!ended || ended.isOpen) return;
@@ -74,7 +74,7 @@ export const closeDialog = (id: number) => {
   ended.props.onModalHide?.();
 };
 
-/** The place where a dialog stood is gone, and the dialog with it. */
+/** Removes a dialog immediately, because its owner unmounted. */
 export const removeDialog = (id: number) => {
   queue = queue.filter((waiting) => waiting.id !== id);
   if (!layers.some((layer) => layer.id === id)) return;

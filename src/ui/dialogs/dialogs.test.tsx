@@ -11,12 +11,12 @@ const nothing = () => {};
 const draw = (dialog: React.ReactNode) => render(<DialogHost onModalVisible={nothing}>{dialog}</DialogHost>);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-/** What the newest listener of the back button was told to do. */
+/** Calls the newest back button handler. */
 const listen = jest.spyOn(BackHandler, 'addEventListener');
 const pressBack = () => act(() => void listen.mock.lastCall![1]({} as never));
 
 describe('a full-page dialog', () => {
-  test('has a title and a way out, and the back button takes it too', async () => {
+  test('has a title and a close button, and closes on the back button', async () => {
     const onClose = jest.fn();
     await draw(
       <FullpageDialog
@@ -35,7 +35,7 @@ describe('a full-page dialog', () => {
     expect(onClose).toHaveBeenCalledTimes(2);
   });
 
-  test('has no header where its own draws nothing, and no way out without a handler', async () => {
+  test('has no header when the custom one is null, and no close button without a handler', async () => {
     await draw(
       <>
         <FullpageDialog isVisible onClose={nothing} label="verify" withCustomHeader={null} />
@@ -47,7 +47,7 @@ describe('a full-page dialog', () => {
   });
 });
 
-describe('a dialog in the middle', () => {
+describe('a centred dialog', () => {
   const card = {
     isVisible: true,
     title: 'Reference Request',
@@ -66,14 +66,14 @@ describe('a dialog in the middle', () => {
     expect(onSecondaryBtnPress).toHaveBeenCalledTimes(1);
   });
 
-  test('shows only the wait while it loads', async () => {
+  test('shows only a loader while loading', async () => {
     await draw(<CentrallyLocatedDialog {...card} isLoading />);
     expect(screen.getByTestId('spinner')).toBeTruthy();
     expect(screen.queryByText('Connect')).toBeNull();
     expect(screen.queryByTestId('top-close-button')).toBeNull();
   });
 
-  test('takes a button and a header of the caller’s in place of its own', async () => {
+  test('accepts a custom button and header', async () => {
     await draw(<CentrallyLocatedDialog {...card} customBtn={<Text>own</Text>} withCustomHeader={<Text>head</Text>} />);
     expect(screen.getByText('own')).toBeTruthy();
     expect(screen.queryByText('Connect')).toBeNull();
@@ -81,7 +81,7 @@ describe('a dialog in the middle', () => {
   });
 });
 
-test('a question sheet keeps the order of its buttons, and has a link only in a text', async () => {
+test('a confirmation sheet keeps its button order, and shows a link only with a text', async () => {
   const onPress = jest.fn();
   await draw(
     <ConfirmationDialog
@@ -106,7 +106,7 @@ const ask = async (title: string) => {
   return { answer };
 };
 
-describe('a question that is awaited', () => {
+describe('confirm', () => {
   test.each([
     ['yes', () => press('Remove'), true],
     ['no by its button', () => press('Cancel'), false],

@@ -4,15 +4,15 @@ import { BackHandler } from 'react-native';
 import type { HostInstance } from 'react-native';
 
 /**
- * Shuts off the page or a dialog while another dialog lies above it, and gives the focus back to the control that had
- * it. Phones need only be told that it is hidden.
+ * Makes the page or a dialog inert while another dialog covers it, then restores the focus. A no-op on phones, where
+ * `hiddenUnless` is enough.
  */
 export const useFocusTrap = (_view: RefObject<HostInstance | null>, _isReachable: boolean, _takesFocus = false) => {};
 
-/** What tells a screen reader that a part can't be reached. */
+/** Props that hide a covered view from screen readers. */
 export const hiddenUnless = (isReachable: boolean) => ({ 'aria-hidden': !isReachable });
 
-/** Calls on the device's back button while a dialog is open, which then goes no further. */
+/** Consumes the hardware back button while a dialog is open. */
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   useEffect(() => {
     if (!isOpen) return undefined;

@@ -5,7 +5,7 @@ import { navigationCount } from '@/core/navigation/router';
 import { elementOf } from '@/ui/element';
 import { focusHeading } from '@/ui/page/heading';
 
-/** Whether some control that can be reached has the focus. */
+/** Whether the focus is on an element that isn't inert. */
 const isFocusHeld = () => {
   const active = document.activeElement;
   return active !== null && active !== document.body && !active.closest('[inert]');
@@ -14,7 +14,7 @@ const isFocusHeld = () => {
 export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: boolean, takesFocus = false) => {
   const last = useRef<HTMLElement | null>(null);
 
-  // The focus is watched, not asked for at the change: a field of the new dialog may have taken it before that.
+  // Track the focus continuously: by the time this view is covered, the new dialog may already have taken it.
   useLayoutEffect(() => {
     const element = elementOf(view);
     if (!element) return undefined;
@@ -45,15 +45,17 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
     if (!isReachable || !element || isFocusHeld()) return;
     if (last.current?.isConnected) last.current.focus({ preventScroll: true });
     else if (takesFocus) element.focus({ preventScroll: true });
-    // A dialog that led to another page has gone with the old one.
+    // The dialog navigated away, so the previously focused element is gone.
     else if (navigationCount() !== moves.current) focusHeading(element);
   }, [view, isReachable, takesFocus]);
 };
 
-/** `inert` says it already; hiding what still holds the focus would bring a warning. */
+/** `inert` covers this, and `aria-hidden` on an ancestor of the focused element logs a warning. */
 export const hiddenUnless = (_isReachable: boolean) => ({});
 
-/** Escape asks the top dialog alone. Text fields stop key events on their way up, so it is heard on the way down. */
+/**
+ * Sends Escape to the top dialog only. Listens in the capture phase because text fields stop key events from bubbling.
+ */
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   useEffect(() => {
     if (!isOpen) return undefined;

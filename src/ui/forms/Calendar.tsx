@@ -9,7 +9,7 @@ import { TouchableIcon } from '@/ui/TouchableIcon';
 import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
 
-/** A calendar day as "YYYY-MM-DD": such texts compare like the days themselves. */
+/** A calendar day as "YYYY-MM-DD", which sorts correctly as a string. */
 type Day = string;
 
 type Props = {
@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
   arrow: { width: 44, height: 44 },
   month: { ...faces.bold, fontSize: 18, lineHeight: 24, color: theme.black },
   week: { flexDirection: 'row' },
-  // As high as the longest month, so that nothing below it jumps.
+  // Tall enough for the longest month, to avoid layout shifts.
   weeks: { minHeight: 6 * ROW },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', height: ROW },
   weekDay: { fontSize: 12, lineHeight: 16, color: theme.textColor },
@@ -53,7 +53,7 @@ const addDays = (day: Day, count: number) => {
 const addMonth = (day: Day, count: number) => toDay(addMonths(toDate(day), count));
 const monthOf = (day: Day) => day.slice(0, 7);
 
-/** The weeks of a day's month from Monday on; places before the first and after the last day are empty. */
+/** The weeks of a day's month, starting on Monday; cells outside the month are empty. */
 const weeksOf = (day: Day) => {
   const first = `${monthOf(day)}-01`;
   const before = (toDate(first).getUTCDay() + 6) % 7;
@@ -65,7 +65,7 @@ const weeksOf = (day: Day) => {
   return weeks;
 };
 
-/** Where a key leads from a day. */
+/** The day to which a key moves the focus. */
 const keys: { [key: string]: ((day: Day) => Day) | undefined } = {
   ArrowLeft: (day) => addDays(day, -1),
   ArrowRight: (day) => addDays(day, 1),
@@ -92,7 +92,7 @@ const DayButton = ({ day, isChosen, isActive, isOut, onPress, ref }: DayProps & 
       aria-pressed={isWeb ? isChosen : undefined}
       aria-selected={isWeb ? undefined : isChosen}
       aria-current={isWeb && isToday ? 'date' : undefined}
-      // One stop for the Tab key: the arrows move within the month.
+      // Roving tab index: one tab stop, and the arrow keys move within the month.
       tabIndex={isActive ? 0 : -1}
       disabled={isOut}
       onPress={onPress}
@@ -105,12 +105,12 @@ const DayButton = ({ day, isChosen, isActive, isOut, onPress, ref }: DayProps & 
   );
 };
 
-/** One month at a time, of which a day can be chosen: by touch, or with the keys of a date picker. */
+/** A month view for picking a day, by touch or keyboard. */
 export const Calendar = ({ value, onChange, minDate = '', maxDate = '9999-12-31' }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   const within = (day: Day) => (day < minDate ? minDate : day > maxDate ? maxDate : day);
-  /** The day that the keys are at. Its month is the one that shows. */
+  /** The focused day; its month is the one shown. */
   const [active, setActive] = useState(() => within(value || toDay(today())));
   const activeButton = useRef<HostInstance>(null);
   const isMovedByKey = useRef(false);

@@ -13,27 +13,27 @@ import { Choice } from './Choice';
 export type CheckboxProps = {
   input: ControlInput<boolean>;
   meta?: ControlMeta;
-  /** A text, or a node with links in it. */
+  /** A string, or a node with links in it. */
   label?: ReactNode;
-  /** Smaller, under a label that is a text. */
+  /** Smaller text under a string label. */
   description?: string;
   /** False puts the box first. */
   labelBefore?: boolean;
-  /** Label and box close together, not at the two ends of the row. */
+  /** Keeps label and box together instead of at opposite ends of the row. */
   textLeftAlign?: boolean;
   paddingVertical?: number;
   minHeight?: number;
   checkboxSize?: number;
-  /** The box stands beside the first line of the label. */
+  /** Aligns the box with the first line of the label. */
   checkBoxOnTop?: boolean;
-  /** The description leaves some space at the side. */
+  /** Adds side padding to the description. */
   withMaxWidth?: boolean;
   noBorder?: boolean;
-  /** Shows a wait in place of the box; taps change nothing. */
+  /** Shows a spinner instead of the box and ignores taps. */
   isLoading?: boolean;
   disabled?: boolean;
   testID?: string;
-  /** What a screen reader calls it, where the label isn't made of words. */
+  /** The accessible name, for labels without text. */
   'aria-label'?: string;
 };
 
@@ -50,12 +50,12 @@ const useStyles = createStyles((theme) => ({
   narrow: { maxWidth: '85%' },
 }));
 
-/** The text of a checkbox, also for labels that a screen puts together itself. */
+/** The label's text style, exported for custom labels. */
 export const CheckboxLabel = ({ style, ...props }: AlignedTextProps) => (
   <P {...props} style={[useStyles().label, style]} />
 );
 
-/** The words in a node, for who can't see it. */
+/** Extracts a node's text for the accessible name. */
 const wordsIn = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return `${node}`;
   if (Array.isArray(node)) return node.map(wordsIn).join('');
@@ -72,7 +72,7 @@ const Words = ({ label, description, withMaxWidth = true }: CheckboxProps) => {
   );
 };
 
-/** A box to tick, with its label, bound to a field or used alone. */
+/** A checkbox with a label, for use in a `Field` or alone. */
 export const Checkbox = (props: CheckboxProps) => {
   const { input, label = '', description, labelBefore = true, textLeftAlign, checkBoxOnTop, noBorder } = props;
   const { paddingVertical = 12, minHeight = 55, checkboxSize = 27, isLoading, disabled, testID } = props;
@@ -102,7 +102,7 @@ export const Checkbox = (props: CheckboxProps) => {
       if (!isLoading) input.onChange(!isChecked);
     },
   };
-  // On phones a control hides what is in it from screen readers, so links must stay outside.
+  // On phones a control hides its children from screen readers, so links must stay outside it.
   const hasOwnBox = isNode && !isWeb;
   return (
     <Choice

@@ -6,13 +6,13 @@ export type ChoiceProps = {
   kind: 'checkbox' | 'radio';
   isChosen: boolean;
   onPress: () => void;
-  /** What a screen reader calls it. Browsers take the words inside unless this is given. */
+  /** The accessible name. Browsers default to the text content. */
   label?: string;
-  /** What the radios of one question have in common. */
+  /** The name shared by the radios of one group. */
   group?: string;
   disabled?: boolean;
   isBusy?: boolean;
-  /** False where something inside is the real control. */
+  /** False when a child is the real control. */
   accessible?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ export type ChoiceProps = {
 
 const ripple = { foreground: true };
 
-/** Something that is chosen or not, with all that it consists of as the place to press. */
+/** The base of checkboxes and radios: the whole content is the touch target. */
 export const Choice = ({ kind, isChosen, isBusy, label, group: _group, ...props }: ChoiceProps) => (
   <Pressable
     role={kind}

@@ -4,15 +4,15 @@ import type { ChoiceProps } from './Choice';
 
 const around = { display: 'flex', position: 'relative', flexDirection: 'column', width: '100%' } as const;
 
-// It draws nothing but the mark of the focus, around the whole choice.
+// Invisible except for its focus ring, which surrounds the whole choice.
 const bare = { appearance: 'none', position: 'absolute', inset: 0, margin: 0, cursor: 'inherit' } as const;
 
-/** A link among the words is only a link. */
+/** Clicking a link in the label must not toggle the choice. */
 const spareLinks = (event: MouseEvent) => {
   if ((event.target as Element).closest('a, [role="link"], button, [role="button"]')) event.preventDefault();
 };
 
-/** The browser's own control lies behind the choice: so arrow keys and the space bar work as everywhere. */
+/** Puts a native input behind the content, so that the arrow keys and space bar work as usual. */
 export const Choice = ({ kind, isChosen, onPress, label, group, disabled, isBusy, ...view }: ChoiceProps) => {
   const { accessible: _accessible, ...rest } = view;
   return (

@@ -4,7 +4,7 @@ import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 
 type Props = {
-  /** Anything but a text is shown as it is. */
+  /** Non-string content is rendered as is. */
   text: ReactNode;
   error?: boolean;
   mt?: number;
@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
   textInError: { color: theme.black },
 }));
 
-/** A tinted note that explains something, or says what went wrong. */
+/** A tinted note for an explanation or an error. */
 export const ExplanationBlock = ({ text, error, mt = 20, mb = 0 }: Props) => {
   const styles = useStyles();
   return (

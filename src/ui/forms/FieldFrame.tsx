@@ -8,21 +8,21 @@ import { StyledText } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { FieldLabel } from './FieldLabel';
 
-/** A text, or `true` or one blank for colour without words. */
+/** A message, or `true` or " " for invalid without a message. */
 export type FieldError = string | true | undefined;
 
-/** What a control shows of its field's error: nothing until the field has been touched. */
+/** The error to display: none until the field is touched. */
 export const errorOf = (meta?: ControlMeta): FieldError => (meta?.touched && meta.error) || undefined;
 
 export const isRightText = (error: FieldError): error is string => typeof error === 'string' && error.trim() !== '';
 
-/** How high the label is. Controls of one line reach up behind it, so that a tap on the label is one on them. */
+/** The label's height. Single-line controls extend behind it, so that tapping the label focuses them. */
 export const LABEL_HEIGHT = 24;
 
-/** How high the line of the control itself is. */
+/** The height of the control's own line. */
 export const LINE_HEIGHT = 40;
 
-/** The id of the line under a control, which describes it. */
+/** The id of a control's hint or error, for `aria-describedby`. */
 export const noteOf = (id: string) => `${id}-note`;
 
 const useStyles = createStyles((theme) => ({
@@ -32,7 +32,7 @@ const useStyles = createStyles((theme) => ({
   lineInFocus: { borderColor: theme.primary },
   lineInError: { borderColor: theme.error },
   labelInFocus: { color: theme.primaryText },
-  // Its place is kept, or an error that appears would push the button away that is just being pressed.
+  // Reserves the space, so that an error can't shift a button while it is being pressed.
   note: { minHeight: 28, paddingTop: 4, paddingBottom: 8 },
   noteText: { color: theme.greyLight, fontSize: 13, lineHeight: 16 },
   inError: { color: theme.errorText },
@@ -40,7 +40,7 @@ const useStyles = createStyles((theme) => ({
 
 type NoteProps = { id?: string; error?: FieldError; hint?: string; style?: StyleProp<ViewStyle> };
 
-/** The line under a control: what is wrong, or a hint. It is read out when it appears. */
+/** The error or hint under a control; announced when it appears. */
 export const FieldNote = ({ id, error, hint, style }: NoteProps) => {
   const styles = useStyles();
   const wrong = isRightText(error) ? error : undefined;
@@ -62,12 +62,12 @@ type Props = NoteProps & {
   isRequired?: boolean;
   labelSize?: number;
   isFocused?: boolean;
-  /** The control begins below the label, not behind it. */
+  /** The control starts below the label instead of behind it. */
   isTall?: boolean;
   children: ReactNode;
 };
 
-/** What text fields and selects have around them: a label above, a line below, and under it what is wrong. */
+/** The shared frame of text fields and selects: label, underline and error. */
 export const FieldFrame = (props: Props) => {
   const { id, label, isRequired, labelSize = 13, isFocused, isTall, error, hint, style, children } = props;
   const styles = useStyles();

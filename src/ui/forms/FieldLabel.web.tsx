@@ -1,10 +1,10 @@
 import { StyledText } from '@/ui/Text';
 import type { FieldLabelProps } from './FieldLabel';
 
-// Above the control, which reaches up behind it.
+// On top of the control, which extends behind it.
 const above = { position: 'relative', zIndex: 1, alignSelf: 'flex-start' } as const;
 
-/** A label as browsers know it: it names the control, and a click on it goes there. */
+/** A real `<label>`: it names the control and focuses it on click. */
 export const FieldLabel = ({ htmlFor, label, isRequired, style }: FieldLabelProps) => (
   <label htmlFor={htmlFor} style={above}>
     <StyledText style={style}>

@@ -10,7 +10,7 @@ export type FillProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A surface that comes and goes in a moment, also when it is there from the start. */
+/** A background that animates in and out, including on mount. */
 export const Fill = ({ isFilled, duration: time = 200, style }: FillProps) => {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -27,7 +27,7 @@ const RentForm = () => (
   </Form>
 );
 
-test('a field in a form keeps what is typed until it is left, unless somebody else changes the value', async () => {
+test('keeps the typed text until blur, unless the value is changed from outside', async () => {
   const store = configureStore({
     reducer: { form: formReducer },
     middleware: (standard) => standard({ serializableCheck: false }),
@@ -54,7 +54,7 @@ test('a field in a form keeps what is typed until it is left, unless somebody el
 
   await fireEvent.changeText(amount, '');
   expect(screen.getByText('required')).toBeTruthy();
-  // A text without a translation says nothing.
+  // An error without a translation shows no message.
   await fireEvent(screen.getByLabelText('Name'), 'blur');
   expect(screen.getAllByText('required')).toHaveLength(1);
 });
@@ -66,7 +66,7 @@ const Alone = (props: Omit<InputProps, 'input'>) => {
 
 const field = (props: Partial<InputProps>) => <Alone label="Email" isRequired {...props} />;
 
-test('used alone it shows an error only when it is given one', async () => {
+test('outside a form, shows an error only when given one', async () => {
   const { rerender } = await render(field({ meta: { error: 'required' } }));
   expect(screen.getByText('Email *')).toBeTruthy();
   expect(screen.queryByText('required')).toBeNull();

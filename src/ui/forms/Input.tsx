@@ -15,27 +15,27 @@ import { keepsFocus, onEnter, useFieldElement } from './fieldElement';
 type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'style';
 
 export type InputProps = Omit<TextInputProps, Own> & {
-  /** `onChange` has to take the text at once: a value that comes later counts as another one. */
+  /** `onChange` must update the value synchronously: a delayed update counts as an outside change. */
   input: ControlInput<string>;
   meta?: ControlMeta;
   label?: string;
   isRequired?: boolean;
-  /** Stands before the text: "£". */
+  /** Shown before the text: "£". */
   prefix?: string;
-  /** Hides the text, with a button that shows it. */
+  /** Masks the text, with a button to reveal it. */
   password?: boolean;
-  /** Hears each press on that button, with true when it shows the text. */
+  /** Called on each press of that button; true when the text is revealed. */
   onPasswordAccesotyClick?: (isShown: boolean) => void;
   disabled?: boolean;
-  /** A hint under the field, where its error comes. */
+  /** A hint under the field, in the error's position. */
   title?: string;
-  /** Rewrites the text while it is typed, and any other value that is shown: "1,234". */
+  /** Formats the displayed text, both while typing and for outside values: "1,234". */
   formatText?: (text: string) => string;
-  /** Shown in place of the field's own error, touched or not. */
+  /** Overrides the field's error, touched or not. */
   error?: FieldError;
-  /** Decides what error is shown; gets all that the field was given. */
+  /** Chooses the error to show from the field's props. */
   getError?: (props: InputProps) => FieldError | null | false;
-  /** The texts to show in place of the checks' own. */
+  /** Replacement texts for the validators' messages. */
   translationErrors?: { readonly [error: string]: string | undefined };
   isTextVerticalCenter?: boolean;
   labelFontSize?: number;
@@ -85,8 +85,8 @@ const shownError = (props: InputProps): FieldError => {
 };
 
 /**
- * What is typed stays as it was typed until the field is left, whatever the form makes of it: a rewritten text would
- * move under the renter's fingers. A value that someone else sets in the meantime is shown at once.
+ * Shows the text as typed until blur, even if the form transforms it, so that it doesn't shift under the user's
+ * fingers. A value set from outside is shown immediately.
  */
 const useTyped = (value: string) => {
   const [typed, setTyped] = useState<{ text: string }>();
@@ -106,7 +106,7 @@ const useTyped = (value: string) => {
 
 type EyeProps = { isHidden: boolean; color: string; onPress: () => void };
 
-/** The button that shows a password. The focus stays in the field. */
+/** The show/hide password button. It leaves the focus in the field. */
 const Eye = ({ isHidden, color, onPress }: EyeProps) => (
   <View {...keepsFocus} style={useStyles().eye}>
     <TouchableIcon
@@ -121,14 +121,14 @@ const Eye = ({ isHidden, color, onPress }: EyeProps) => (
   </View>
 );
 
-/** The keyboard, and what it should leave alone. */
+/** Keyboard type and autocorrection props. */
 const typingOf = ({ keyboardType = 'default', password }: InputProps): TextInputProps => ({
-  // A browser's "numeric" keyboard has no point for the pence.
+  // A browser's "numeric" keyboard has no decimal point.
   keyboardType: isWeb && keyboardType === 'numeric' ? 'decimal-pad' : keyboardType,
   ...((password || keyboardType === 'email-address') && { autoCapitalize: 'none', autoCorrect: false }),
 });
 
-/** What a screen reader says of the field, where no label does. */
+/** The accessibility props that no label provides. */
 const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldError, id: string) =>
   isWeb
     ? {
@@ -139,7 +139,7 @@ const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldEr
       }
     : { 'aria-label': label || placeholder, accessibilityHint: isRightText(error) ? error : undefined };
 
-/** The text field of every form, bound to a field of it or used with a value alone. */
+/** The text field of all forms, for use in a `Field` or alone. */
 export const Input = (props: InputProps) => {
   const {
     input,
@@ -192,7 +192,7 @@ export const Input = (props: InputProps) => {
         {...namingOf(props, error, id)}
         {...typingOf(props)}
         {...onEnter()}
-        // People with a keyboard expect Enter to send; a phone's key only closes the keyboard.
+        // Enter submits on the web; on phones the return key only closes the keyboard.
         onSubmitEditing={isWeb && !multiline ? input.onSubmit : undefined}
         {...given}
         autoFocus={!isWeb && given.autoFocus}

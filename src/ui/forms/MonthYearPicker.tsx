@@ -24,7 +24,7 @@ type Props = {
   countFutureYears?: number;
   monthTestID?: string;
   yearTestID?: string;
-  /** What the screen finds wrong with the two together. */
+  /** An error about the combination of the two. */
   error?: string;
   mt?: number;
   mb?: number;
@@ -42,7 +42,7 @@ const monthPlaceholder = { label: texts.monthPlaceholder, value: null };
 const yearPlaceholder = { label: texts.yearPlaceholder, value: null };
 const required = [isFilled];
 
-/** A month and a year, two fields of the form around. */
+/** Month and year selects, as two fields of the enclosing form. */
 export const MonthYearPicker = (props: Props) => {
   const { monthName, yearName, title, customTitle, isRequired = true, pastYearsAmount = 11, withFuture } = props;
   const { countFutureYears = 2, monthTestID, yearTestID, error, mt = 10, mb = 20 } = props;

@@ -9,14 +9,14 @@ import { createStyles, useTheme } from '@/ui/theme';
 type Props = {
   title: string;
   placeholder: string;
-  /** What is chosen, in words. */
+  /** The chosen value, as text. */
   data?: string;
   error?: string;
   isRequired?: boolean;
   isLoading?: boolean;
-  /** Opens the choice. */
+  /** Opens the chooser. */
   onPress: () => unknown;
-  /** Opens what is chosen. */
+  /** Opens the chosen item. */
   onEdit: () => unknown;
 };
 
@@ -35,7 +35,7 @@ const useStyles = createStyles((theme) => ({
   placeholder: { color: theme.greyLight },
 }));
 
-/** A row that shows what was chosen elsewhere, and opens it. */
+/** A row that shows a value chosen on another screen, and opens it. */
 export const NestedField = (props: Props) => {
   const { title, placeholder, data = '', error = '', isRequired, isLoading, onPress, onEdit } = props;
   const styles = useStyles();

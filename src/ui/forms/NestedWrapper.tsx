@@ -7,7 +7,7 @@ const useStyles = createStyles((theme) => ({
   row: { paddingLeft: 20, borderLeftWidth: 4, borderLeftColor: theme.purple02, marginBottom: 32 },
 }));
 
-/** What a question asks further after an answer, marked by a bar at its side. */
+/** Indents follow-up questions behind a side bar. */
 export const NestedWrapper = ({ children }: { children: ReactNode }) => (
   <SlideDown>
     <View style={useStyles().row}>{children}</View>

@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/Touchable';
 import { createStyles } from '@/ui/theme';
 
 export type Payment = {
-  /** A moment, as the back end sends it. */
+  /** A timestamp from the back end. */
   paymentDate: string;
   reference: string;
   /** In pence. */
@@ -36,10 +36,10 @@ const useStyles = createStyles((theme) => ({
 const dateOf = ({ paymentDate }: Payment) => formatDate(paymentDate, D_MMM_YYYY).toUpperCase();
 const amountOf = ({ amount, currency }: Payment) => formatPaymentLegacy(amount, currency, true, true);
 
-/** A payment in words. */
+/** A payment's accessible description. */
 export const describePayment = (payment: Payment) => [dateOf(payment), payment.reference, amountOf(payment)].join(', ');
 
-/** A payment at a bank: when, what for, how much. */
+/** A bank payment: date, description and amount. */
 export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payment }: Payment & PaymentTestIDs) => {
   const styles = useStyles();
   return (
@@ -61,7 +61,7 @@ export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payme
 
 type Props = Payment & PaymentTestIDs & { onPress?: () => unknown; testID?: string };
 
-/** The same as a row to press. */
+/** The same as a pressable row. */
 export const PaymentRadioLabel = ({ onPress, testID, ...payment }: Props) => (
   <Touchable label={describePayment(payment)} onPress={onPress} testID={testID}>
     <PaymentRow {...payment} />

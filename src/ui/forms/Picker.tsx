@@ -17,12 +17,12 @@ export type PickerProps = {
   id: string;
   label: string;
   items: readonly PickerItem[];
-  /** Stands for no choice. Without words it can't be chosen. */
+  /** The empty option. Not selectable without a label. */
   placeholder: PickerItem;
   /** One of the items. */
   chosen?: PickerItem;
   onChoose: (value: PickerValue) => void;
-  /** Hears when it opens, and when it closes again. */
+  /** Called when it opens and closes. */
   onFocus: () => void;
   onBlur: () => void;
   disabled?: boolean;
@@ -30,7 +30,7 @@ export type PickerProps = {
   error?: FieldError;
   testID?: string;
   color: string;
-  /** Of the line with the choice. Above it the control goes on behind its label. */
+  /** The height of the value's line. The control also extends behind its label. */
   height: number;
 };
 
@@ -78,7 +78,7 @@ const Row = ({ item, isChosen, onPress }: RowProps) => {
   );
 };
 
-/** What a select is on a phone: the choice, and a sheet with all items that opens on a tap. */
+/** The phone select: shows the value, and opens a sheet with all items. */
 export const Picker = (props: PickerProps) => {
   const { label, items, placeholder, chosen, onChoose, onFocus, onBlur, disabled, error, testID } = props;
   const styles = useStyles();
@@ -128,7 +128,7 @@ export const Picker = (props: PickerProps) => {
             data={rows}
             keyExtractor={(item) => `${item.value}`}
             getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-            // The choice stands below two others, so that one sees that there are some.
+            // Scroll two rows above the selected item into view, to show that there are more.
             initialScrollIndex={Math.max(0, place - 2)}
             style={{ maxHeight: window.height * 0.6 }}
             renderItem={({ item }) => (

@@ -16,7 +16,7 @@ const bare = {
   fontSize: 16,
 } as const;
 
-/** The browser's own select: arrow keys, typing to a name, and the phone's wheel come with it. */
+/** A native `<select>`, for its arrow keys, type-ahead and mobile picker. */
 export const Picker = (props: PickerProps) => {
   const { id, items, placeholder, chosen, onChoose, onFocus, onBlur, disabled, isRequired, error, testID } = props;
   return (

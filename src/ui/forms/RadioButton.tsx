@@ -10,7 +10,7 @@ type Props = {
   isSelected: boolean;
   label?: string;
   onPress?: () => unknown;
-  /** Only shows the state, of a row that is pressed itself and tells it. */
+  /** Display only, for use inside a row that is the actual control. */
   disabled?: boolean;
 };
 
@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
   label: { ...faces.medium, marginHorizontal: 6, color: theme.primaryText, fontSize: 14 },
 }));
 
-/** One circle with its label, for rows of which one is chosen. */
+/** A single radio button with its label. */
 export const RadioButtonComponent = ({ isSelected, label, onPress, disabled }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

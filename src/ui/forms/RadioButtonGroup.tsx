@@ -10,12 +10,12 @@ import type { RadioOption, RadioValue } from './RadioGroup';
 
 type Props = {
   input: ControlInput<RadioValue>;
-  /** Nothing of it is shown. */
+  /** Not rendered. */
   meta?: ControlMeta;
   options: readonly Omit<RadioOption, 'children'>[];
   title?: string;
   isRequired?: boolean;
-  /** The buttons are 5 points lower. */
+  /** Makes the buttons 5 points shorter. */
   btnHeight?: number;
   minWidth?: number;
   mt?: number;
@@ -42,7 +42,6 @@ const useStyles = createStyles((theme) => ({
 
 type LabelButtonProps = { label?: string; isChosen: boolean; testID?: string };
 
-/** The text of a button. */
 export const LabelButton = ({ label, isChosen, testID }: LabelButtonProps) => {
   const styles = useStyles();
   return (
@@ -52,7 +51,7 @@ export const LabelButton = ({ label, isChosen, testID }: LabelButtonProps) => {
   );
 };
 
-/** A question with a few short answers, each a button that fills when it is chosen. */
+/** A single-choice question whose short options are toggle buttons. */
 export const RadioButtonsGroup = (props: Props) => {
   const { input, options, title, isRequired, btnHeight = 60, minWidth = 50, mt = 0, mb = 40 } = props;
   const styles = useStyles();

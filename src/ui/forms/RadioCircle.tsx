@@ -3,10 +3,10 @@ import { createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
   isChosen: boolean;
-  /** Across the ring, and across the dot in it. */
+  /** The diameters of the ring and of its dot. */
   size?: number;
   dotSize?: number;
-  /** Of the ring while it is empty. */
+  /** The ring's colour while unselected. */
   color?: string;
 };
 
@@ -15,7 +15,7 @@ const useStyles = createStyles((theme) => ({
   dot: { borderRadius: 50, backgroundColor: theme.primary },
 }));
 
-/** The round sign of a choice out of several. The chosen one can be found by the identifier "selected". */
+/** A radio indicator. The selected one has the test id "selected". */
 export const RadioCircle = ({ isChosen, size = 24, dotSize = 12, color }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

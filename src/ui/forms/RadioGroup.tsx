@@ -17,7 +17,7 @@ import { Section } from './rows/Section';
 export type RadioValue = string | number | boolean;
 
 export type RadioOption = {
-  /** Chosen when the field holds exactly this: the text "true" isn't the flag. */
+  /** Compared strictly with the field's value: "true" is not `true`. */
   value: RadioValue;
   label?: string;
   testID?: string;
@@ -32,18 +32,17 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
   alone: { alignSelf: 'flex-start' },
-  // A circle alone is too small for a thumb.
+  // The circle alone is too small a touch target.
   bare: { justifyContent: 'center', minWidth: 44, minHeight: 44 },
   label: { flexShrink: 1, flexGrow: 1, paddingVertical: 17, color: theme.black, fontSize: 16, lineHeight: 21 },
   head: { flexDirection: 'column', alignItems: 'flex-start', gap: 4, width: '100%' },
   title: { color: theme.black },
   inError: { color: theme.errorText },
   note: { minHeight: 0, paddingTop: 0, paddingBottom: 0 },
-  // In the free space below the section, which so stays as high with an error as without.
+  // Positioned in the margin below the section, so that an error doesn't change its height.
   noteInMargin: { minHeight: 30, marginTop: -30, paddingTop: 8 },
 }));
 
-/** The text of an option. */
 export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) => (
   <StyledText testID={testID} style={useStyles().label}>
     {label}
@@ -52,12 +51,12 @@ export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) 
 
 type ListProps<Option> = Pick<Binding, 'input'> & {
   options: readonly Option[];
-  /** Draws what stands beside the circle. */
+  /** Renders the content beside the circle. */
   draw: (option: Option) => ReactNode;
-  /** Says it to who can't see it. */
+  /** The option's accessible name. */
   describe: (option: Option) => string | undefined;
   circleSize?: number;
-  /** Of each option. */
+  /** Applies to each option. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -98,9 +97,9 @@ type GroupProps<Option> = Binding & {
   hasBottomMargin?: boolean;
   /** Lines above and below the options. */
   withBorder?: boolean;
-  /** Size of the title. */
+  /** Font size of the title. */
   fs?: number;
-  /** Of the title. */
+  /** Applies to the title. */
   testID?: string;
 };
 
@@ -137,17 +136,17 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Opt
 };
 
 const drawLabel = ({ label, testID }: RadioOption) => (label ? <Label label={label} testID={testID} /> : null);
-// Browsers read what they show.
+// Browsers use the visible text as the name.
 const describeLabel = ({ label }: RadioOption) => (isWeb ? undefined : label);
 
-/** A question with one answer out of a list. */
+/** A single-choice list of options. */
 export const RadioGroup = (props: GroupProps<RadioOption>) => (
   <Group {...props} draw={drawLabel} describe={describeLabel} />
 );
 
 type PaymentOption = RadioOption & Payment;
 
-/** The same for payments at a bank. */
+/** A `RadioGroup` of bank payments. */
 export const PaymentRadio = ({
   titleTestID,
   subtitleTestID,
@@ -163,11 +162,11 @@ export const PaymentRadio = ({
 
 type AddressProps = Pick<Binding, 'input'> & {
   options: readonly RadioOption[];
-  /** What a screen reader calls an option without words of its own: the address. */
+  /** The accessible name of an option without text, such as its address. */
   'aria-label'?: string;
 };
 
-/** The bare circle of a card that can be chosen. */
+/** The bare radio circle of a selectable card. */
 export const AddressRadioButton = ({ input, options, 'aria-label': name }: AddressProps) => {
   const styles = useStyles();
   return (

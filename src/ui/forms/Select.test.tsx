@@ -28,7 +28,7 @@ const HomeForm = () => (
 
 const take = async (item: string) => {
   await fireEvent.press(screen.getByRole('radio', { name: item }));
-  // The sheet has gone.
+  // Waits for the sheet to close.
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 };
 const choose = async (label: string, item: string) => {
@@ -37,7 +37,7 @@ const choose = async (label: string, item: string) => {
 };
 const shown = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
 
-test('a select shows what the form holds, whoever chose it', async () => {
+test('shows the form value, whether set by the user or by code', async () => {
   const { dispatch, getState, wrapper } = inStore();
   const values = () => selectForm(getState(), form).values;
   await render(<HomeForm />, { wrapper });
@@ -53,7 +53,7 @@ test('a select shows what the form holds, whoever chose it', async () => {
   expect(values()).toEqual({ country: null });
 });
 
-test('a month and a year are asked for when the form is sent, not before', async () => {
+test('month and year errors show on submit, not before', async () => {
   const { dispatch, getState, wrapper } = inStore();
   await render(<HomeForm />, { wrapper });
   await choose('Month', 'March');

@@ -8,20 +8,20 @@ import { Picker } from './Picker';
 import type { PickerItem, PickerValue } from './Picker';
 
 export type SelectProps = {
-  /** It reports no blur: a field shows its error once its form was submitted. */
+  /** It never reports blur, so its error shows only after submit. */
   input: ControlInput<PickerValue>;
   meta?: ControlMeta;
   items: readonly PickerItem[];
   label: string;
   isRequired?: boolean;
-  /** Leaves the mark out of the label although the field is required. */
+  /** Omits the required mark from the label. */
   labelDisabled?: boolean;
-  /** Stands for no choice: "Choose Month", with null as the value. */
+  /** The empty option, such as "Choose Month"; its value is null. */
   placeholder?: Partial<PickerItem>;
   disabled?: boolean;
-  /** Shows that it is disabled. */
+  /** Uses the disabled style. */
   visualizeDisabled?: boolean;
-  /** Of the line that holds the choice. */
+  /** The height of the value's line. */
   inputContainerHeight?: number;
   testID?: string;
   mt?: number;
@@ -29,12 +29,12 @@ export type SelectProps = {
 };
 
 const useStyles = createStyles((theme) => ({
-  // Behind the control, which hears the tap.
+  // Behind the control, which receives the tap.
   chevron: { position: 'absolute', right: 0, bottom: 0, color: theme.greyLight },
   dimmed: { opacity: 0.6 },
 }));
 
-/** Chooses one of a list: on phones from a sheet, in browsers with their own select. */
+/** A select: a sheet on phones, a native `<select>` in browsers. */
 export const Select = (props: SelectProps) => {
   const { input, meta, items, label, isRequired, labelDisabled, disabled, visualizeDisabled, testID } = props;
   const { placeholder, inputContainerHeight: height = LINE_HEIGHT, mt = 0, mb = 0 } = props;

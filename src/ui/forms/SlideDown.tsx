@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 import { durationOf } from '@/ui/motion';
 
-/** Comes down into its place when it is first drawn. */
+/** Slides down into place on mount. */
 export const SlideDown = ({ children }: { children: ReactNode }) => {
   const [translateY] = useState(() => new Animated.Value(-30));
   useEffect(() => {

@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
   moving: css({
     animationKeyframes: [{ from: { transform: 'translateY(-30px)' }, to: { transform: 'none' } }],
     animationDuration: '300ms',
-    // A little beyond the place, and back.
+    // Overshoots slightly.
     animationTimingFunction: 'cubic-bezier(0.3, 1.4, 0.6, 1)',
   }),
 });

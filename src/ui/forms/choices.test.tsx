@@ -29,7 +29,7 @@ const HabitForm = () => (
 
 const press = (role: string, name: string) => fireEvent.press(screen.getByRole(role as 'radio', { name }));
 
-test('an answer is kept as it was given, and checked at once', async () => {
+test('a chosen value keeps its type and is validated immediately', async () => {
   const { getState, wrapper } = inStore();
   await render(<HabitForm />, { wrapper });
   expect(screen.queryByTestId('selected')).toBeNull();
@@ -56,7 +56,7 @@ const Waiting = () => {
   return <Checkbox label={label} isLoading input={{ value, onChange }} />;
 };
 
-test('a checkbox that waits stays as it is, and is named by the words beside it', async () => {
+test('a loading checkbox ignores taps, and is named by its label', async () => {
   await render(<Waiting />);
   await press('checkbox', 'I agree to the terms');
   expect(screen.getByRole('checkbox')).not.toBeChecked();

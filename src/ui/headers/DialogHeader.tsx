@@ -15,7 +15,7 @@ type Options<Handler> = {
   /** Shows the close link. */
   onClose?: Handler;
   title?: string;
-  /** No line under the bar. */
+  /** Removes the bottom border. */
   withoutBorder?: boolean;
 };
 
@@ -24,7 +24,7 @@ export type DialogHeaderProps = {
   options: Options<unknown>;
   goBack?: () => unknown;
   onClose?: () => unknown;
-  /** Hears of each press on the close link. */
+  /** Called when the close link is pressed. */
   onCloseLogEvent?: () => void;
   withHelpIcon?: boolean;
 };
@@ -66,11 +66,11 @@ export const ConnectedDialogHeader = ({ options, ...props }: ConnectedProps) => 
 
 type ScreenOptions = Options<Creator> & Pick<DialogHeaderProps, 'withHelpIcon' | 'onCloseLogEvent'>;
 
-/** Puts a header above a screen. The screen's owner gives the title as `pageTitle`. */
+/** Adds a header to a screen. The parent passes the title as `pageTitle`. */
 export const withDialogHeader = <Props extends object>(Screen: ComponentType<Props>, options: ScreenOptions = {}) => {
   const { withHelpIcon, onCloseLogEvent } = options;
   const ScreenWithHeader = ({ pageTitle, ...props }: Props & { pageTitle: string }) => {
-    // The compiler breaks components that are made inside a function.
+    // The React Compiler breaks components that are created inside a function.
     'use no memo';
     return (
       <View style={useStyles().page}>

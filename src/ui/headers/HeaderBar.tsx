@@ -10,30 +10,30 @@ type Link = { onPress: () => unknown; testID: string };
 export type HeaderBarProps = {
   title?: string;
   titleTestID?: string;
-  /** Size of the title. */
+  /** Font size of the title. */
   titleFS?: number;
   back?: Link;
-  /** The back link with a large sign. */
+  /** Uses a large back icon. */
   hasLargeBack?: boolean;
   close?: Link;
   hasHelp?: boolean;
-  /** A line under the bar. */
+  /** Adds a bottom border. */
   hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const useStyles = createStyles((theme) => ({
-  // Grows with a long title, or with large type.
+  // Grows with a long title or a large font scale.
   bar: { height: 'auto', minHeight: 57, paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: 'transparent' },
   line: { borderBottomColor: theme.divider },
-  // Equal on both sides, so that the title stays in the middle and clear of the links.
+  // Equal on both sides, so that the title stays centred and clear of the links.
   title: { flex: 1, minWidth: 0, marginHorizontal: 56 },
   besideHelp: { marginHorizontal: 82 },
   help: { position: 'absolute', right: 10, bottom: 0, height: '100%', zIndex: 1 },
   beforeClose: { right: 45 },
 }));
 
-/** What all headers hold, in this order: a way back, the title, help, a way out. Each only where it is given. */
+/** The content of all headers: back, title, help and close, each optional. */
 export const HeaderBar = (props: HeaderBarProps) => {
   const { title, titleTestID, titleFS, back, hasLargeBack, close, hasHelp, hasLine, style } = props;
   const styles = useStyles();

@@ -11,9 +11,9 @@ export type HeaderLinkProps = {
   onPress: () => unknown;
   iconName: IconName;
   testID?: string;
-  /** What a screen reader calls it, where that isn't "Go back" or "Close". */
+  /** The accessible name; defaults to "Go back" or "Close". */
   label?: string;
-  /** Less space on the inner side, for a neighbour. */
+  /** Reduces the inner padding, to make room for a neighbour. */
   smallPaddings?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -41,10 +41,10 @@ const HeaderLink = ({ side, size, iconName, smallPaddings, style, ...props }: Si
   );
 };
 
-/** The link at the left end of a header. Its sign is turned to point back. */
+/** The link at the left end of a header. Its icon is rotated to point back. */
 export const LeftLink = (props: HeaderLinkProps) => <HeaderLink label={CTA.goBack} {...props} side="left" size={16} />;
 
-/** The same with a large sign. */
+/** The same with a large icon. */
 export const LeftLinkNew = (props: HeaderLinkProps) => (
   <HeaderLink label={CTA.goBack} {...props} side="left" size={27} />
 );

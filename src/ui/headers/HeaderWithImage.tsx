@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme';
 export type HeaderWithImageProps = {
   source: ImageSourcePropType;
   height?: number;
-  /** Behind the picture: "white", or light blue. */
+  /** The background: "white", or light blue by default. */
   backgroundColor?: string;
   resizeMode?: ImageStyle['resizeMode'];
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   right: { right: 0 },
 });
 
-/** A header made of a picture, with a way back and a way out over it. */
+/** A picture header with back and close buttons on top. */
 export const HeaderWithImage = (props: HeaderWithImageProps) => {
   const { source, height = 0, backgroundColor, resizeMode = 'cover', style, onLeftBtnPress, onPress } = props;
   const { leftBtnIcon = 'keyboard_arrow_left', leftBtnTestID, backIconColor = colors.grey } = props;

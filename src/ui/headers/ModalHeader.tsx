@@ -8,15 +8,15 @@ import { HeaderBar } from './HeaderBar';
 
 export type ModalHeadContentProps = {
   title?: string;
-  /** Size of the title. */
+  /** Font size of the title. */
   titleFS?: number;
   onBackPress?: () => unknown;
   withoutBackButton?: boolean;
-  /** The back link with a large sign. */
+  /** Uses a large back icon. */
   newIcon?: boolean;
   onClosePress?: () => unknown;
   withoutCloseButton?: boolean;
-  /** No line under the row. */
+  /** Removes the bottom border. */
   noBorder?: boolean;
   helpIcon?: boolean;
 };
@@ -44,14 +44,14 @@ export const ModalHeadContent = memo((props: ModalHeadContentProps) => {
 });
 
 export type ModalHeaderProps = ModalHeadContentProps & {
-  /** Inside a dialog, which on Android stands below the status bar already. */
+  /** Set inside a dialog, which on Android already starts below the status bar. */
   isInModal?: boolean;
-  /** White without one. */
+  /** Defaults to white. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header of full-page dialogs, wizards and pages that stand alone. */
+/** The header of full-page dialogs, wizards and standalone pages. */
 export const ModalHeader = memo(({ isInModal, color, style, ...row }: ModalHeaderProps) => {
   const theme = useTheme();
   const paddingTop = isInModal && isAndroid ? 0 : constants.statusbarHeight;

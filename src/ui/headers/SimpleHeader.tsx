@@ -20,7 +20,7 @@ const useStyles = createStyles((theme) => ({
   light: { backgroundColor: theme.white },
 }));
 
-/** A bar with a title and the ways out. */
+/** A bar with a title and back and close links. */
 export const SimpleHeader = ({ title = '', options = {} }: Props) => {
   const { goBack, onClose, theme } = options;
   const styles = useStyles();

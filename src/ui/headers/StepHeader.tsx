@@ -25,9 +25,9 @@ export type StepHeaderProps = {
   closeBtnText?: string;
   closeBtnTestID?: string;
   withHelp?: boolean;
-  /** White in place of cream. */
+  /** White instead of cream. */
   whiteHeader?: boolean;
-  /** Space above the row; 0 is what the platform needs. */
+  /** Top padding; 0 uses the platform default. */
   pt?: number;
 };
 
@@ -49,7 +49,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const platformTop = isAndroid ? constants.statusbarHeight : 18;
-// iOS draws the app below its status bar; the row keeps clear of it by itself.
+// On iOS the app extends under the status bar, so the row adds its own padding.
 const aboveHeader = isIos ? constants.statusbarHeight : 0;
 
 const LeftButton = (props: StepHeaderProps) => {
@@ -63,7 +63,7 @@ const LeftButton = (props: StepHeaderProps) => {
       {image}
     </>
   );
-  // A logo alone leads nowhere.
+  // A logo on its own isn't pressable.
   if (!onLeftBtnPress) return <View style={styles.button}>{content}</View>;
   return (
     <Touchable
@@ -96,7 +96,7 @@ const CloseButton = (props: StepHeaderProps & { onCloseBtnPress: () => unknown }
   );
 };
 
-/** The header of step pages: back at the left, help and close at the right. Without a way out there is none. */
+/** The header of step pages: back on the left, help and close on the right. Renders nothing without back or close. */
 export const StepHeader = memo((props: StepHeaderProps) => {
   const { onLeftBtnPress, image, onCloseBtnPress, withHelp = true, whiteHeader, pt = 0 } = props;
   const styles = useStyles();

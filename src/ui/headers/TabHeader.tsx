@@ -13,7 +13,7 @@ import { UserCircle } from '@/ui/UserCircle';
 import { useDocumentTitle } from '@/ui/documentTitle';
 import { createStyles, useTheme } from '@/ui/theme';
 
-/** The tabs' logos by a part of their path, with the widths that they are drawn in. The first that fits counts. */
+/** The tab logos and their widths, keyed by a path fragment. The first match wins. */
 const logos = [
   { path: '/home/my-passport', name: 'Leasecard', source: leasecardLogo, width: 166 },
   { path: '/home/dovrel-grow', name: 'DovrelGrow', source: growLogo, width: 182 },
@@ -47,7 +47,7 @@ const TabLogo = ({ pathname }: { pathname: string }) => {
   );
 };
 
-/** The header of the four main tabs: the tab's logo, help, and the way to the renter's account. */
+/** The header of the four main tabs: the tab's logo, help and the account button. */
 export const TabHeader = () => {
   const styles = useStyles();
   const theme = useTheme();

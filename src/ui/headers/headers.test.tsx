@@ -15,7 +15,7 @@ const onCloseLogEvent = jest.fn(() => history.location.pathname);
 const Rent = ({ amount }: { amount: number }) => <Text>{`£${amount}`}</Text>;
 const RentScreen = withDialogHeader(Rent, { title: 'Rent', onClose: () => push('/home'), onCloseLogEvent });
 
-test('a screen under a dialog header has the links that its options name', async () => {
+test('a dialog header shows the links given in its options', async () => {
   history.push('/rent');
   const { wrapper } = inStore();
   const { rerender } = await render(<RentScreen pageTitle="Your rent" amount={900} />, { wrapper });
@@ -35,12 +35,12 @@ test.each<[ModalHeaderProps, string[]]>([
   [{ title: 'Bank', onBackPress: act, onClosePress: act }, ['top-back-button', 'top-title', 'top-close-button']],
   [{ onBackPress: act, withoutBackButton: true, onClosePress: act, withoutCloseButton: true }, []],
   [{ onBackPress: 'no function' as never }, []],
-])('a modal header with %j holds %j', async (props, ids) => {
+])('a modal header with %j contains %j', async (props, ids) => {
   await render(<ModalHeader {...props} />, { wrapper: inStore().wrapper });
   expect(screen.queryAllByTestId(/^top-/).map((part) => part.props.testID as string)).toEqual(ids);
 });
 
-test('the tab header leads to the account and, on one tab, to what it is about', async () => {
+test('the tab header links to the account and, on one tab, to its info page', async () => {
   const store = inStore();
   const { user } = store.getState().auth;
   store.dispatch(login.success({ user: { ...user, firstName: 'anna', lastName: 'smith' } }));

@@ -21,7 +21,7 @@ type Props = {
   children?: ReactNode;
   content?: readonly CardBlock[];
   withFooterDivider?: boolean;
-  /** Caption of the button at the end; none without it. */
+  /** The button's label; no button without it. */
   footerBtn?: string;
   onPress?: () => unknown;
   buttonType?: 'small' | 'big';
@@ -32,7 +32,7 @@ type Props = {
   /** A note under the card. */
   subCardText?: string;
   verticalAlign?: 'center' | 'top';
-  /** Reaches the edges of the page. */
+  /** Extends to the page's edges. */
   asPage?: boolean;
   withPaddingBottom?: boolean;
   headerTestID?: string;

@@ -7,19 +7,19 @@ import { animationConstants, animationSequence, listItemStyle } from './listAnim
 
 export type EntranceProps = {
   children: ReactNode;
-  /** Its place among what comes in together. */
+  /** Its index in the staggered group. */
   order?: number;
-  /** Milliseconds by which the whole group waits for another one. */
+  /** A delay for the whole group, in milliseconds. */
   after?: number;
-  /** Hidden until this is true: the data has come. */
+  /** Stays hidden until this is true. */
   isReady?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Fades in and rises into its place, a moment after those before it. */
+/** Fades and slides in, staggered by its index. */
 export const Entrance = ({ children, order = 0, after = 0, isReady = true, style }: EntranceProps) => {
   const [value] = useState(() => new Animated.Value(0));
-  // A new place in the list is no reason to enter again.
+  // Don't replay the animation when the index changes.
   const getDelay = useEffectEvent(() => after + order * animationConstants.staggerInList);
 
   useEffect(() => {

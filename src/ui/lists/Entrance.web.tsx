@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { css } from '@/ui/css';
 import type { EntranceProps } from './Entrance';
 
-/** The phones' elastic easing as a curve of points: a little beyond the place, and back. */
+/** The phones' elastic easing as a CSS `linear()` curve. */
 const elastic = (at: number) => 1 - Math.cos((at * Math.PI) / 2) ** 3 * Math.cos(at * Math.PI);
 const curve = Array.from({ length: 21 }, (_, index) => elastic(index / 20).toFixed(3));
 
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   }),
 });
 
-/** Moves by CSS: the home screen is made of these, and needs no code for them. */
+/** Uses CSS animations, which keeps `Animated` out of the home screen's chunk. */
 export const Entrance = ({ children, order = 0, after = 0, isReady = true, style }: EntranceProps) => {
   const delay = css({ animationDelay: `${100 + after + order * 50}ms` });
   return <View style={[isReady ? [styles.entering, delay] : styles.hidden, style]}>{children}</View>;

@@ -7,23 +7,23 @@ import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
 type Marker = {
-  /** Dots; without it a sign. */
+  /** Shows dots instead of an icon. */
   type?: 'dots' | 'icon';
-  /** Only the rim of the dot. */
+  /** Outlines the dot instead of filling it. */
   empty?: boolean;
   name?: IconName;
   size?: number;
   color?: ColorName;
-  /** Margins in place of the usual ones. */
+  /** Custom margins. */
   mt?: number;
   ml?: number;
   mr?: number;
 };
 
 type Props = {
-  /** Texts, or elements that are shown as they are. */
+  /** Strings, or elements that are rendered as is. */
   listItems?: readonly ReactNode[];
-  /** What stands before every item. */
+  /** The marker before each item. */
   icon?: Marker;
   smallText?: boolean;
   mt?: number;
@@ -48,7 +48,7 @@ const Sign = ({ icon }: { icon: Marker }) => {
       </View>
     );
   }
-  // Our signs fill their square, so the usual space stands behind them.
+  // Our icons have no built-in padding, so add the gap here.
   return (
     <View style={{ marginTop: icon.mt || 1, marginLeft: icon.ml || 0, marginRight: icon.mr || 8 }}>
       <FontIcon name={icon.name || 'tick'} size={icon.size || 17} color={theme[icon.color || 'success']} />
@@ -56,7 +56,7 @@ const Sign = ({ icon }: { icon: Marker }) => {
   );
 };
 
-/** Texts below each other, each after a tick or a dot. */
+/** A list with a tick or dot before each item. */
 export const IconList = ({ listItems, icon, smallText = true, mt = 0 }: Props) => {
   const styles = useStyles();
   return (

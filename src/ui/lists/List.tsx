@@ -10,7 +10,7 @@ export type LinkItem = { text: string; linkText: string; link: string };
 type Props = {
   items?: readonly (string | LinkItem)[] | null;
   small?: boolean;
-  /** The colour of the text; the first that is set counts. */
+  /** Text colour flags; the first one set wins. */
   light?: boolean;
   dark?: boolean;
   primary?: boolean;
@@ -33,12 +33,12 @@ const useStyles = createStyles((theme) => ({
   },
   smallDot: { width: 4, height: 4 },
   darkDot: { backgroundColor: theme.textColor },
-  // An address or a name may be longer than the line.
+  // A URL or a name may be longer than the line.
   text: { minWidth: 0 },
   link: { textDecorationLine: 'underline' },
 }));
 
-/** The link stands where its words occur in the text, or after it. */
+/** The link replaces its words in the text, or is appended if they don't occur. */
 const split = ({ text, linkText }: LinkItem) => {
   const start = text.indexOf(linkText);
   return start < 0 ? [text, ''] : [text.slice(0, start), text.slice(start + linkText.length)];
@@ -64,7 +64,7 @@ const LinkedText = ({ item, small, color }: LinkedProps) => {
   );
 };
 
-/** A list with dots. */
+/** A bulleted list. */
 export const List = memo((props: Props) => {
   const { items, small = true, light, dark, primary, darkDots, itemMarginBottom = 6, mt = 8 } = props;
   const styles = useStyles();

@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 
-/** How one row comes in. */
+/** The entrance animation of one row. */
 export const config = {
   toValue: 1,
   delay: 100,
@@ -12,14 +12,14 @@ export const config = {
 /** Milliseconds between the starts of consecutive rows, and of consecutive groups of rows. */
 export const animationConstants = { staggerInList: 50, staggerAnimation: 100 } as const;
 
-/** The style of a row whose value runs from 0, hidden, to 1, in its place. */
+/** A row's style for a value from 0 (hidden) to 1 (in place). */
 export const listItemStyle = (value: Animated.Value, index?: number) => ({
   opacity: value,
   transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [50, 0] }) }],
   marginTop: index === 0 ? 20 : 0,
 });
 
-/** The rows come in one after another. */
+/** Staggers the rows' entrance. */
 export const animationSequence = (values: readonly Animated.Value[]) =>
   Animated.stagger(
     animationConstants.staggerInList,

@@ -8,7 +8,7 @@ import { IconList } from './IconList';
 import { List } from './List';
 import { listItemStyle } from './listAnimation';
 
-test('only the first row has a space above it', () => {
+test('only the first row has a top margin', () => {
   const value = new Animated.Value(0);
   expect([0, 3, undefined].map((index) => listItemStyle(value, index).marginTop)).toEqual([20, 0, 0]);
 });
@@ -20,7 +20,7 @@ const row = (isReady: boolean) => (
 );
 const place = () => screen.getByText('row', { includeHiddenElements: true }).parent;
 
-test('a row stays hidden until its data has come, and then is there at once for who wants no motion', async () => {
+test('a row stays hidden until it is ready, then appears at once under reduced motion', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   const { rerender } = await render(row(false));
   expect(place()).toHaveStyle({ opacity: 0 });
@@ -40,20 +40,20 @@ test.each([
   await waitFor(() => expect(open).toHaveBeenCalledWith('https://example.com/terms'));
 });
 
-test('a list without items draws nothing, and takes the first colour that is set', async () => {
+test('an empty list renders nothing, and the first colour flag wins', async () => {
   const { rerender, toJSON } = await render(<List items={[]} />);
   expect(toJSON()).toBeNull();
   await rerender(<List items={['rent']} light dark />);
   expect(screen.getByText('rent')).toHaveStyle({ color: colors.iconLightGray });
 });
 
-test('a list of signs shows elements as they are', async () => {
+test('an icon list renders elements as is', async () => {
   await render(<IconList icon={{}} listItems={['text', <Text key="own">element</Text>]} />);
   expect(screen.getByText('text')).toHaveStyle({ fontSize: 14 });
   expect(screen.getByText('element')).not.toHaveStyle({ fontSize: 14 });
 });
 
-test('a card has a button only with a caption', async () => {
+test('a card has a button only with a label', async () => {
   const onPress = jest.fn();
   const card = (footerBtn?: string) => (
     <Card header="Credit check" subHeader="Free" onPress={onPress} {...{ footerBtn }} />

@@ -8,7 +8,7 @@ import type { TouchableProps } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
 
-// What stands around and in the `Card` of pages that tell why something isn't open to the renter.
+// Layout for the `Card` of "not eligible" pages.
 const useStyles = createStyles((theme) => ({
   card: { flex: 1, marginTop: -20 },
   wide: { marginHorizontal: -constants.safeArea },
@@ -17,13 +17,13 @@ const useStyles = createStyles((theme) => ({
   link: { marginTop: 10 },
 }));
 
-/** Around the card, which stands closer to the top than usual. */
+/** Wraps the card, moving it closer to the top. */
 export const CardWrapper = ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().card, style]} />;
 
 type ContentProps = ViewProps & {
   mt?: number;
   mb?: number;
-  /** Reaches the edges of the page. */
+  /** Extends to the page's edges. */
   asPage?: boolean;
 };
 
@@ -38,7 +38,7 @@ export const BoldDarkText = ({ style, ...props }: AlignedTextProps) => (
   <DarkText {...props} style={[useStyles().medium, style]} />
 );
 
-/** Holds the text of a link. */
+/** Wraps a link's text. */
 export const LinkWrapper = ({ style, ...props }: TouchableProps) => (
   <Touchable role="link" {...props} style={[useStyles().link, style]} />
 );

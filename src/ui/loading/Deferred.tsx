@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 
 type Props = { load: () => Promise<{ default: ComponentType }> };
 
-/** Something that a screen doesn't need to be read: its code comes when the screen stands. Without it the screen goes on. */
+/** Lazy-loads a non-essential part after the screen has rendered. If it fails, the screen works without it. */
 export const Deferred = ({ load }: Props) => {
   const [Loaded, setLoaded] = useState<ComponentType>();
   const start = useEffectEvent(load);

@@ -13,7 +13,7 @@ const Rent = ({ id, isKnown }: { id: string; isKnown?: boolean }) => (
   </Loadable>
 );
 
-test('shows the wait after a moment, a failure with a way to try again, and then the thing', async () => {
+test('shows a delayed loader, then an error with a retry, then the content', async () => {
   await render(<Rent id="1" />, { wrapper: inStore().wrapper });
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(await screen.findByRole('progressbar')).toBeTruthy();
@@ -26,7 +26,7 @@ test('shows the wait after a moment, a failure with a way to try again, and then
   expect(screen.getByText('rent 1')).toBeVisible();
 });
 
-test('keeps what is known while it loads anew, and never shows another record', async () => {
+test('keeps the content while reloading, and never shows another record', async () => {
   answers.length = 0;
   const { rerender } = await render(<Rent id="1" isKnown />, { wrapper: inStore().wrapper });
   expect(screen.getByText('rent 1')).toBeVisible();

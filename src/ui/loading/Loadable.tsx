@@ -10,12 +10,12 @@ import { createStyles, useTheme } from '../theme';
 
 type Props = {
   isLoading: boolean;
-  /** What went wrong, as it was told; the empty text when nothing did. */
+  /** The error message; '' if there is none. */
   error: string;
   onRetry: () => unknown;
-  /** The thing is there already: it stays on screen while it loads anew, and when that fails. */
+  /** The data is already available: it stays on screen during a reload, even one that fails. */
   isKnown?: boolean;
-  /** Bars in the shape of what comes (see ./Bars), in place of the loader. */
+  /** A placeholder such as `Skeleton`, shown instead of the loader. */
   waiting?: ReactNode;
   children: ReactNode;
 };
@@ -26,10 +26,10 @@ const useStyles = createStyles((theme) => ({
   retry: { width: 'auto', minWidth: 160 },
 }));
 
-/** Most answers come sooner than this; showing a loader for them would only flicker. */
+/** Most responses are faster than this; a loader would only flicker. */
 const LOADER_DELAY_MS = 300;
 
-/** What stands for something that loads, once the wait gets long. */
+/** The loading indicator, shown after a short delay. */
 export const Waiting = ({ children }: { children: ReactNode }) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
@@ -60,7 +60,7 @@ const Failure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>) => {
   );
 };
 
-/** Shows what `useLoad` loads: the wait, a failure with a way to try again, or the thing itself. */
+/** Renders the state of `useLoad`: a loader, an error with a retry, or the content. */
 export const Loadable = ({ isLoading, error, onRetry, isKnown, waiting, children }: Props) => {
   const styles = useStyles();
   if (isKnown) return children;

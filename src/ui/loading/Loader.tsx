@@ -7,20 +7,20 @@ import { createStyles, useTheme } from '../theme';
 type Props = {
   size?: number;
   style?: StyleProp<ViewStyle>;
-  /** Over whatever stands there, without moving it. */
+  /** Overlays the content without shifting it. */
   isAbsolute?: boolean;
 };
 
 const useStyles = createStyles((theme) => ({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  // The second half of a double click lands here, and would mark all that follows.
+  // The second click of a double click lands here and would select the following text.
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', userSelect: 'none' },
   box: { width: 290, alignItems: 'center', gap: 20 },
   title: { color: theme.black, fontSize: 35, lineHeight: 47 },
   text: { fontSize: 18, lineHeight: 24 },
 }));
 
-/** The one sign for every wait. */
+/** The standard loading indicator. */
 export const Loader = ({ size = 50, style, isAbsolute }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
@@ -34,7 +34,7 @@ export const Loader = ({ size = 50, style, isAbsolute }: Props) => {
 
 type FullScreenProps = { title: string; text?: string; loaderSize?: number };
 
-/** A wait that takes the whole screen and says what for. */
+/** A full-screen loader with a message. */
 export const LoadingFullScreen = ({ title, text = '', loaderSize }: FullScreenProps) => {
   const styles = useStyles();
   return (

@@ -9,11 +9,11 @@ const useStyles = createStyles((theme) => ({
 type Props = {
   /** In percent. */
   progress: number;
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   label?: string;
 };
 
-/** How far something has come, as a thin line across the page. */
+/** A thin, full-width progress bar. */
 export const ProgressBar = ({ progress, label = 'Progress' }: Props) => {
   const styles = useStyles();
   return (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import type { ViewProps } from 'react-native';
 
-/** Grows paler and back, so that a wait looks alive. */
+/** Pulses its content's opacity while something loads. */
 export const Pulse = ({ style, ...props }: ViewProps) => {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -16,13 +16,13 @@ const useStyles = createStyles((theme) => ({
 }));
 
 type Props = {
-  /** What comes: lines of text, rows with a sign in front, or cards. */
+  /** The shape to imitate: lines of text, rows with an icon, or cards. */
   shape?: 'text' | 'rows' | 'cards';
   count?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands for something that loads, in its shape, so that nothing jumps when it comes: `<Loadable waiting={<Skeleton />}>`. */
+/** A placeholder in the shape of the content, to avoid layout shifts: `<Loadable waiting={<Skeleton />}>`. */
 export const Skeleton = ({ shape = 'rows', count = 3, style }: Props) => {
   const styles = useStyles();
   return (

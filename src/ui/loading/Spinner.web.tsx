@@ -12,5 +12,5 @@ const styles = StyleSheet.create({
   }),
 });
 
-/** Turned by CSS, so that it keeps turning while a script blocks the page. */
+/** Uses a CSS animation, so that it keeps turning while a script blocks the page. */
 export const Spinner = (props: SpinnerProps) => <View style={[spinnerRing(props), styles.turning, props.style]} />;

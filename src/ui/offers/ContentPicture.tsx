@@ -4,19 +4,19 @@ import { directusAssetsUrl } from '@/core/links';
 import type { ContentFile } from '@/state/marketing';
 
 export type ContentPictureProps = {
-  /** Without one there is only the space for it. */
+  /** Without a file, only the space is reserved. */
   file?: Partial<ContentFile> | null;
   width: number;
   height: number;
-  /** What a screen reader says; without it the picture is decoration. */
+  /** The alt text; without it the picture is decorative. */
   label?: string;
-  /** At the left of its box, where it is narrower than that. */
+  /** Left-aligns a picture that is narrower than its box. */
   isAtStart?: boolean;
 };
 
 const addressOf = (id: string) => `${directusAssetsUrl}/${id}`;
 
-/** A picture of the content store, whole within its box. Phones draw vector pictures themselves. */
+/** An image from the content system, scaled to fit. Phones render SVGs with react-native-svg. */
 export const ContentPicture = ({ file, width, height, label, isAtStart }: ContentPictureProps) => {
   const named = { accessible: Boolean(label), 'aria-label': label };
   if (file?.id && file.type?.includes('svg')) {

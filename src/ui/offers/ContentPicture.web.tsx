@@ -1,7 +1,7 @@
 import { directusAssetsUrl } from '@/core/links';
 import type { ContentPictureProps } from './ContentPicture';
 
-/** The browser draws every kind of picture, and fetches it when it is about to be seen. */
+/** A lazy-loaded `<img>`, which handles SVGs too. */
 export const ContentPicture = ({ file, width, height, label = '', isAtStart }: ContentPictureProps) => (
   <img
     src={file?.id ? `${directusAssetsUrl}/${file.id}` : undefined}

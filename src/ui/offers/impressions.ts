@@ -6,10 +6,10 @@ import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { useOnScroll } from '@/ui/page/scrolling';
 
-/** Ties together all events of an offer that stands in one place at one time. */
+/** An id that links all events of one impression of an offer. */
 export const makeInstanceId = (userId: string) => `${userId}_${generateRandomString()}_${Date.now()}`;
 
-/** One such id for as long as the component stands. */
+/** An instance id that is stable while the component is mounted. */
 export const useInstanceId = () => {
   const userId = useAppSelector((state) => state.auth.user.id);
   const [id] = useState(() => makeInstanceId(userId));
@@ -18,7 +18,7 @@ export const useInstanceId = () => {
 
 type Way = 'across' | 'down';
 
-/** The far edge of the area that the app draws in: a wide or tall window has it in the middle. */
+/** The far edge of the app's content area, which is centred in large windows. */
 const farEdge = (way: Way) => {
   const { width, height } = Dimensions.get('window');
   const [size, most] = way === 'down' ? [height, constants.maxScreenHeight] : [width, constants.maxScreenWidth];
@@ -26,20 +26,20 @@ const farEdge = (way: Way) => {
 };
 
 type Impression = {
-  /** Once, when the offer has its place on the page. */
+  /** Called once, when the offer is laid out. */
   onDrawn?: () => void;
-  /** Once, when half of it has come into view. */
+  /** Called once, when half of it is in view. */
   onSeen?: () => void;
-  /** The direction in which the list around it scrolls. */
+  /** The scroll direction of the enclosing list. */
   way?: Way;
 };
 
-// What comes in with a movement has its place by then.
+// Entrance animations have finished by then.
 const entrance = 600;
 
 /**
- * Tells when an offer was drawn and when it was first seen: `<View {...useImpression({ onDrawn, onSeen })}>`. It must
- * stand in a `Page` that scrolls, or inside `Scrolling`.
+ * Reports when an offer is rendered and when it is first seen: `<View {...useImpression({ onDrawn, onSeen })}>`. Must
+ * be inside a scrollable `Page` or `Scrolling`.
  */
 export const useImpression = ({ onDrawn, onSeen, way = 'down' }: Impression) => {
   const view = useRef<HostInstance>(null);

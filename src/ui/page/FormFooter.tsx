@@ -11,13 +11,13 @@ const useStyles = createStyles(() => ({
     flexShrink: 0,
     marginTop: 'auto',
     paddingTop: isSmallScreen ? 0 : 25,
-    // The phone's own bar at the lower edge is space enough.
+    // The phone's bottom inset is padding enough.
     paddingBottom: Math.max(25, constants.bottomInset),
   },
   close: { paddingBottom: constants.bottomInset },
 }));
 
-/** The buttons at the end of what scrolls; in a short page they stand at the lower edge. */
+/** The buttons at the end of the scroll area; on a short page they sit at the bottom. */
 export const FormFooter = ({ children, withoutBottomPadding }: Props) => {
   const styles = useStyles();
   return <View style={[styles.footer, withoutBottomPadding && styles.close]}>{children}</View>;

@@ -9,20 +9,20 @@ import { StyledKeyboardAvoidingView } from './StyledKeyboardAvoidingView';
 
 type Props = FormTitleProps & {
   children?: ReactNode;
-  /** Leaves out the heading, and what stands beside it. */
+  /** Omits the heading row. */
   withoutTitle?: boolean;
   rightContent?: ReactNode;
   beforeContent?: ReactNode;
-  /** At the end of what scrolls. */
+  /** Rendered at the end of the scroll area. */
   footer?: ReactNode;
-  /** Below the part that scrolls. */
+  /** Fixed below the scroll area. */
   pageFooter?: ReactNode;
   scrollEnabled?: boolean;
 };
 
 const styles = StyleSheet.create({ head: { flexDirection: 'row', alignItems: 'flex-end' } });
 
-/** The frame of a form screen. */
+/** The layout of a form screen. */
 export const FormPage = (props: Props) => {
   const { children, withoutTitle, rightContent, beforeContent, footer, pageFooter, scrollEnabled, ...title } = props;
   return (

@@ -9,13 +9,13 @@ import { createStyles } from '../theme';
 export type FormTitleProps = {
   title?: string;
   subtitle?: string;
-  /** Several are shown one after another. The link and the bold text end the paragraph, and need it. */
+  /** One or more paragraphs. The link and the bold text are appended to it, and don't show without it. */
   text?: string | readonly string[];
   linkText?: string;
   onLinkTextClick?: () => unknown;
   boldText?: string;
   primaryText?: string;
-  /** Shows a sign after the title. */
+  /** Shows an icon after the title. */
   onInfoIconPress?: () => unknown;
   hasBorderBottom?: boolean;
   titleTestID?: string;
@@ -32,7 +32,7 @@ const useStyles = createStyles(() => ({
   primary: { marginTop: 18, marginBottom: 0 },
 }));
 
-/** The heading of a form: what it is about, and what the renter should know. */
+/** A form's title and introduction. */
 export const FormTitle = (props: FormTitleProps) => {
   const { title, subtitle, text, linkText, onLinkTextClick, boldText, primaryText, onInfoIconPress } = props;
   const { hasBorderBottom = true, titleTestID, linkTextTestID, textTestID } = props;

@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
   description: { color: theme.grey, marginBottom: 60 },
 }));
 
-/** A full page that says what went wrong and where to go from here. */
+/** A full-page error with actions. */
 export const GenericError = (props: Props) => {
   const { title, description, errorCode = 0, pageShownAnalyticsEvent, primaryButton, secondaryButton, testID } = props;
   const styles = useStyles();

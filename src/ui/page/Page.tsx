@@ -16,13 +16,13 @@ type FrameProps = {
   ref?: Ref<ScrollViewInstance>;
   children?: ReactNode;
   testID?: string;
-  /** White in place of cream. */
+  /** White instead of cream. */
   whiteBackground?: boolean;
-  /** The usual space at both sides. */
+  /** Adds the standard side padding. */
   withPH?: boolean;
 };
 
-/** What only a page that scrolls reads. */
+/** Props that apply only to scrollable pages. */
 type ScrollProps = Pick<
   ScrollViewProps,
   'scrollEnabled' | 'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardDismissMode'
@@ -75,11 +75,11 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
       }}
       testID={testID || undefined}
       keyboardShouldPersistTaps="handled"
-      // In a browser each scroll would count as a drag, and take the focus away.
+      // In browsers every scroll would count as a drag and blur the field.
       keyboardDismissMode={isNative ? keyboardDismissMode : undefined}
       scrollEnabled={scrollEnabled}
       refreshControl={refreshControl}
-      // Without a listener of the caller's it is enough to hear where a movement ends.
+      // Without an `onScroll` prop, only the final position matters.
       scrollEventThrottle={onScroll ? scrollEventThrottle || 1 : 0}
       onScroll={(event) => {
         position.onScroll(event);
@@ -96,6 +96,6 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   );
 };
 
-/** The body of a screen: it fills the space under the header, and a failure in it stays in it. */
+/** A screen's body: fills the space under the header and contains render errors. */
 export const Page = ({ scrollable, ...props }: PageProps) =>
   scrollable ? <ScrollPage {...props} /> : <SimplePage {...props} />;

@@ -26,12 +26,12 @@ export type PageContentProps = Partial<IconWithTextProps> & {
   captionTestID?: string;
   smallText?: string;
   darkSmallText?: boolean;
-  /** A text, or a text element where part of it is styled. */
+  /** A string, or a text element for partly styled text. */
   text?: ReactNode;
   darkText?: boolean;
   textTestID?: string;
   style?: StyleProp<ViewStyle>;
-  /** For pages without a space at their sides. */
+  /** For pages without side padding. */
   contentWithPH?: boolean;
 };
 
@@ -48,13 +48,13 @@ const useStyles = createStyles((theme) => ({
   dark: { color: theme.black },
 }));
 
-/** A text in the style that stands under a page's heading. */
+/** The text style below a page heading. */
 export const PageText = ({ dark, style, ...props }: AlignedTextProps & { dark?: boolean }) => {
   const styles = useStyles();
   return <PrimaryLightText {...props} style={[styles.spaced, dark && styles.dark, style]} />;
 };
 
-/** The heading of a page: title, a sign to press at its right, and up to five lines of smaller text. */
+/** A page heading: the title, an optional icon button, and up to five lines of smaller text. */
 export const PageContent = (props: PageContentProps) => {
   const { title, titleTestID, preTitle, rightContent, stretch, subTitle, subTitleTestID, subTitleCaption } = props;
   const { caption, captionTestID, smallText, darkSmallText, text, darkText, textTestID } = props;

@@ -11,7 +11,7 @@ const useStyles = createStyles((theme) => ({
     gap: 16,
     paddingTop: 10,
     paddingHorizontal: constants.safeArea,
-    // The phone's own bar lies over the lower edge.
+    // The phone's system bar overlaps the bottom edge.
     paddingBottom: Math.max(10, constants.bottomInset),
     backgroundColor: theme.white,
     borderTopWidth: 1,
@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** The bar under a page or dialog that holds its buttons while the rest scrolls. */
+/** The fixed button bar at the bottom of a page or dialog. */
 export const PageFooter = ({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View style={[useStyles().footer, style]}>{children}</View>
 );

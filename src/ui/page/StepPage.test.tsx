@@ -29,7 +29,7 @@ test.each<[string, StepPageProps['header'], string[]]>([
   expect(screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel as string)).toEqual(names);
 });
 
-test('a failure stays in the page, and is reported for the member of staff who acts as the renter', async () => {
+test('a render error stays in the page, and is reported under the staff id in ghost mode', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const outside = watchServiceCalls();
   const store = inStore();
@@ -53,7 +53,7 @@ test('a failure stays in the page, and is reported for the member of staff who a
   );
 });
 
-test('help learns where it was asked for', async () => {
+test('help is told which page opened it', async () => {
   history.push('/rent-tracking');
   await draw({ header: { onCloseBtnPress: jest.fn() } });
   await fireEvent.press(screen.getByRole('button', { name: 'Help' }));
@@ -66,7 +66,7 @@ const layOut = async (height: number) => {
   await fireEvent(view(), 'contentSizeChange', 390, height);
 };
 
-test('who goes back finds the page where they left it, once it is long enough', async () => {
+test('going back restores the scroll position once the content is long enough', async () => {
   const { wrapper } = inStore();
   const scrollTo = jest.fn();
   const open = async () => {

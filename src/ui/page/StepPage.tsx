@@ -15,15 +15,15 @@ export type StepPageProps = {
   /** The scroll view of the page. */
   ref?: Ref<ScrollViewInstance>;
   header?: StepHeaderProps;
-  /** In place of the usual header. */
+  /** Replaces the default header. */
   customHeader?: ReactNode;
   pageContent: PageContentProps;
   /** The notice under the heading. */
   message?: MessageProps;
   children?: ReactNode;
-  /** A free space after the content. */
+  /** Adds space after the content. */
   withPaddingBottom?: boolean;
-  /** Stands between the part that scrolls and the footer. */
+  /** Rendered between the scroll area and the footer. */
   preFooter?: ReactNode;
   pageFooter?: ReactNode;
   scrollEnabled?: boolean;
@@ -31,13 +31,13 @@ export type StepPageProps = {
   /** "on-drag" closes the phone's keyboard when the page is scrolled. */
   keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   whiteBackground?: boolean;
-  /** The usual space at both sides. */
+  /** Adds the standard side padding. */
   withPH?: boolean;
 };
 
 const space = { height: 40 };
 
-/** The frame of step-by-step forms and of pages that inform: header and footer stay while the middle scrolls. */
+/** The layout of step forms and info pages: a fixed header and footer around a scroll area. */
 export const StepPage = (props: StepPageProps) => {
   const { header, customHeader, pageContent, message, children, withPaddingBottom = true, preFooter } = props;
   const { ref, pageFooter, scrollEnabled, refreshControl, keyboardDismissMode, whiteBackground, withPH } = props;

@@ -5,10 +5,10 @@ import { isIos } from '@/platform/os';
 
 type Props = {
   children: ReactNode;
-  /** How room is made: by an inset, by a lower container, or by moving it. Without one the platform's usual way. */
+  /** How to make room: by padding, height or position. The default depends on the platform. */
   behavior?: 'height' | 'position' | 'padding';
   enabled?: boolean;
-  /** Takes the free space, in the ratio `flex`. */
+  /** Fills the free space, weighted by `flex`. */
   withFlex?: boolean;
   flex?: number;
   mt?: number;
@@ -19,7 +19,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Moves its content out of the way of the keyboard on screen. */
+/** Keeps its content clear of the on-screen keyboard. */
 export const StyledKeyboardAvoidingView = (props: Props) => {
   const { children, behavior = isIos ? 'padding' : 'height', enabled = true, withFlex = true, flex = 1 } = props;
   const { mt = 0, mr = 0, mb = 0, ml = 0, minH = 0, style } = props;

@@ -7,7 +7,7 @@ import { createStyles } from '../theme';
 type Props = {
   preTitle?: string;
   title: string;
-  /** These two follow the title on its line. */
+  /** These two are appended to the title. */
   titleDescription?: string;
   postTitle?: string;
   subTitle?: string;
@@ -37,7 +37,7 @@ const useStyles = createStyles((theme) => ({
 
 const Body = ({ style, ...props }: AlignedTextProps) => <P {...props} style={[useStyles().body, style]} />;
 
-/** What a screen says when something has worked. */
+/** The content of a success screen. */
 export const SuccessContent = (props: Props) => {
   const { preTitle, title, titleDescription, postTitle, subTitle, subTitleDescription, smallTitle } = props;
   const { primaryText, text, smallText, titleTestID, smallTitleID, primaryTextTestID, textTestID } = props;

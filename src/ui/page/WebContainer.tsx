@@ -3,7 +3,7 @@ import { View, useWindowDimensions } from 'react-native';
 import { constants } from '@/core/theme';
 import { createStyles } from '../theme';
 
-/** Where the window is larger than the app draws in. */
+/** For windows larger than the app's content area. */
 export const useMainWrapperDimensions = () => {
   const { width, height } = useWindowDimensions();
   const withBorder = width > constants.maxScreenWidth;
@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
   border: { borderWidth: 1, borderColor: theme.divider },
 }));
 
-/** Keeps the app in a column in the middle of a wide or high window. On a phone it can't be seen. */
+/** Centres the app in a column in large windows. No effect on phones. */
 export const WebContainer = ({ children }: { children?: ReactNode }) => {
   const styles = useStyles();
   const { withBorder, withHorizontalWhiteSpace, withVerticalWhiteSpace } = useMainWrapperDimensions();

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** In the browser the wheel scrolls the page also where it turns beside the app. */
+/** Web only: the wheel scrolls the page even when the pointer is outside the app's column. */
 export const useWheelOutside = (_page: RefObject<HostInstance | null>, _isOn: boolean) => {};
 
-/** In the browser a new page takes the focus that went with the old one. */
+/** Web only: a new page takes the focus that was lost with the old one. */
 export const useFocusOnHeading = (_page: RefObject<HostInstance | null>) => {};
 
-/** In the browser the arrow keys scroll what has the focus: a page of texts alone can take it. */
+/** Web only: makes a page without controls focusable, so that the arrow keys scroll it. */
 export const enableKeyboardScroll = (_page: RefObject<HostInstance | null>) => {};

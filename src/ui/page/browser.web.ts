@@ -10,7 +10,7 @@ export const useWheelOutside = (page: RefObject<HostInstance | null>, isOn: bool
     if (!isOn) return undefined;
     const turn = (event: WheelEvent) => {
       const element = elementOf(page);
-      // With the control key the wheel zooms.
+      // Ctrl+wheel zooms.
       if (!element || event.ctrlKey || element.contains(event.target as Node)) return;
       element.scrollBy(event.deltaX, event.deltaY);
     };
@@ -23,7 +23,7 @@ export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
   useEffect(() => {
     const element = elementOf(page);
     const isLost = !document.activeElement || document.activeElement === document.body;
-    // The first page of all leaves the focus where the browser starts.
+    // On the initial page load, leave the focus where the browser puts it.
     if (!element || !isLost || !navigationCount()) return;
     focusHeading(element);
   }, [page]);

@@ -6,7 +6,7 @@ import { ThemeProvider, createStyles } from '../theme';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-// The bands look the same inside every theme.
+// The bands look the same in every theme.
 const bands = StyleSheet.create({
   band: { marginHorizontal: -constants.safeArea },
   inset: { paddingHorizontal: constants.safeArea },
@@ -42,16 +42,16 @@ const useStyles = createStyles((theme) => ({
 }));
 
 type BandProps = Props & {
-  /** The usual space at both sides. */
+  /** Adds the standard side padding. */
   hasPaddings?: boolean;
 };
 
-/** A white band from edge to edge of a page. */
+/** A full-width white band. */
 export const WhiteContainer = ({ hasPaddings, style, children }: BandProps) => (
   <View style={[bands.band, bands.white, hasPaddings && bands.inset, style]}>{children}</View>
 );
 
-/** A dark blue band from edge to edge of a page, with light content. */
+/** A full-width dark blue band with light content. */
 export const BlueContainer = ({ hasPaddings, style, children }: BandProps) => (
   <ThemeProvider theme={blueTheme}>
     <View style={[bands.band, bands.blue, hasPaddings && bands.inset, style]}>{children}</View>
@@ -60,7 +60,7 @@ export const BlueContainer = ({ hasPaddings, style, children }: BandProps) => (
 
 type ContentProps = Props & { hasBorderBottom?: boolean; smallPadding?: boolean };
 
-/** A block with space above and below. It is as high with its line as without. */
+/** A block with vertical padding. Its border doesn't change its height. */
 export const ContentContainer = ({ hasBorderBottom, smallPadding, style, children }: ContentProps) => {
   const styles = useStyles();
   return (
@@ -70,7 +70,7 @@ export const ContentContainer = ({ hasBorderBottom, smallPadding, style, childre
   );
 };
 
-/** Fills the free height, and no more than the largest area that the app draws in. */
+/** Fills the free height, up to the app's maximum height. */
 export const FixedContainer = ({ style, children }: Props) => (
   <View style={[useStyles().fixed, style]}>{children}</View>
 );

@@ -14,7 +14,7 @@ test.each([
   expect(formatLetters(first, last)).toBe(letters);
 });
 
-test('a circle shows its picture in place of the initials, and is read out only with an identifier', async () => {
+test('an avatar shows its picture instead of initials, and is announced only with a test id', async () => {
   const { rerender } = await render(<UserCircle firstName="Anna" lastName="Smith" testID="circle" />);
   expect(screen.getByLabelText('Anna Smith')).toHaveTextContent('AS');
   await rerender(<UserCircle firstName="Anna" lastName="Smith" image={{ uri: 'logo' }} />);
@@ -22,7 +22,7 @@ test('a circle shows its picture in place of the initials, and is read out only 
   expect(screen.queryByLabelText('Anna Smith')).toBeNull();
 });
 
-test('the heading of a form has a link only in a text, and a sign only where it can be pressed', async () => {
+test('a form title shows a link only with a text, and an icon only with a handler', async () => {
   const onLinkTextClick = jest.fn();
   const heading = { title: 'Your income', linkText: 'Learn more', onLinkTextClick, rightContent: <Text>right</Text> };
   const { rerender } = await render(<FormPage {...heading} />, { wrapper: inStore().wrapper });

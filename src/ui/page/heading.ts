@@ -1,4 +1,4 @@
-/** The heading may stand in a bar above the page. */
+/** The heading may be in a header bar above the page. */
 const headingNear = (page: HTMLElement) => {
   let around: HTMLElement | null = page;
   while (around && around !== document.body) {
@@ -9,12 +9,12 @@ const headingNear = (page: HTMLElement) => {
   return page;
 };
 
-/** In the browser: puts the focus at the start of a page that the renter has come to. */
+/** Web only: moves the focus to a page's heading after navigation. */
 export const focusHeading = (page: HTMLElement) => {
   const heading = headingNear(page);
   if (!heading.hasAttribute('tabindex')) {
     heading.tabIndex = -1;
-    // Nothing can be done with it, so it needs no mark.
+    // It isn't interactive, so it needs no focus ring.
     heading.style.outline = 'none';
   }
   heading.focus({ preventScroll: true });

@@ -5,10 +5,10 @@ type Listener = () => void;
 
 const ScrollContext = createSharedContext<Set<Listener> | undefined>(undefined);
 
-/** Stands around the content of whatever scrolls; its value is the area that `useScrolling` gives. */
+/** Wrap a scroll view's content in it, with the `area` of `useScrolling` as its value. */
 export const Scrolling = ScrollContext;
 
-/** For the owner of a scroll view: the value for `Scrolling`, and what to call when it has moved. */
+/** For a scroll view's owner: the value for `Scrolling`, and its `onScroll` handler. */
 export const useScrolling = () => {
   const [area] = useState(() => new Set<Listener>());
   const hasMoved = () => {
@@ -17,7 +17,7 @@ export const useScrolling = () => {
   return { area, hasMoved };
 };
 
-/** Calls whenever the nearest scroll view has moved; nothing is drawn anew for it. */
+/** Calls the listener when the nearest scroll view scrolls, without re-rendering. */
 export const useOnScroll = (listener: Listener) => {
   const area = use(ScrollContext);
   useEffect(() => {

@@ -3,10 +3,10 @@ import type { RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { history } from '@/core/navigation/history';
 
-/** How far each entry of the history was scrolled when it was left. */
+/** The saved scroll offset of each history entry. */
 const left = new Map<string, number>();
 
-/** Who goes back finds the page where they left it, as soon as its content is long enough. */
+/** Restores the scroll position on going back, as soon as the content is long enough. */
 export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) => {
   const place = useRef({ y: 0, height: 0, content: 0, wanted: 0 });
 
@@ -15,7 +15,7 @@ export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) =>
     let { key } = history.location;
     now.wanted = left.get(key) ?? 0;
     left.delete(key);
-    // What is there already is shown in its place at once.
+    // Scroll immediately, in case the content is already there.
     if (now.wanted) page.current?.scrollTo({ y: now.wanted, animated: false });
     const stop = history.listen(({ location }) => {
       left.set(key, now.wanted || now.y);
@@ -23,7 +23,7 @@ export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) =>
     });
     return () => {
       stop();
-      // A page that only showed the wait hands the position on to the next one.
+      // A page that only showed a loader passes the offset on to the one that replaces it.
       if (now.wanted && key === history.location.key) left.set(key, now.wanted);
     };
   }, [page]);

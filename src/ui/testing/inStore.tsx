@@ -7,7 +7,7 @@ import { connectHistory } from '@/core/navigation/router';
 import type { AppDispatch, RootState } from '@/core/store';
 import { rootReducer } from '@/state/rootReducer';
 
-/** A store of its own for a test, which follows the history, and a wrapper for `render` that provides it. */
+/** A fresh store connected to the history, and a `render` wrapper that provides it. */
 export const inStore = () => {
   const store = configureStore({
     reducer: rootReducer,

@@ -38,13 +38,13 @@ const useStyles = createStyles((theme) => ({
 const own = StyleSheet.create({ pressed: { opacity: 0.9 } });
 
 type AppCardProps = Omit<ItemWrapperProps, 'withBorder' | 'contentPadding' | 'footer'> & {
-  /** Can't be pressed. */
+  /** Not pressable. */
   asView?: boolean;
   mt?: number;
   mb?: number;
 };
 
-/** The frame of a card. One with buttons in it says so by `clickableContent`. */
+/** A card frame. Set `clickableContent` if it contains buttons. */
 export const AppCard = ({ asView, mt = 0, mb = 0, onPress, style, ...props }: AppCardProps) => (
   <Container
     {...props}
@@ -57,9 +57,9 @@ export const AppCard = ({ asView, mt = 0, mb = 0, onPress, style, ...props }: Ap
 type VerifyCardProps = Omit<ViewProps, 'children'> & {
   title: string;
   subTitle?: string;
-  /** Follows the subtitle on its line, heavier. */
+  /** Appended to the subtitle in bold. */
   postSubBoldTitle?: string;
-  /** How long it takes, at the end of the title's line. */
+  /** The time estimate, at the end of the title row. */
   info?: string;
   infoIcon?: IconName | '';
   infoFontSize?: number;
@@ -67,7 +67,7 @@ type VerifyCardProps = Omit<ViewProps, 'children'> & {
   children: ReactNode;
 };
 
-/** A card with a title and what is to be done under it. */
+/** A card with a title and a task below it. */
 export const VerifyCard = (props: VerifyCardProps) => {
   const { title, subTitle, postSubBoldTitle, info, infoIcon, infoFontSize = 14, headerTestID, ...frame } = props;
   const { children, style, ...card } = frame;
@@ -99,7 +99,7 @@ export const VerifyCard = (props: VerifyCardProps) => {
   );
 };
 
-/** The last line of cards about banks. */
+/** The footer of bank cards. */
 export const BankFooter = ({ onPress }: { onPress: () => unknown }) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -32,7 +32,7 @@ type Props = {
   /** In lower case. */
   status: string;
   onPress: () => unknown;
-  /** A button to add the person, in place of the status. */
+  /** Shows an add button instead of the status. */
   withAddButton?: boolean;
   onPressAddButton?: () => unknown;
   image?: ImageSourcePropType;

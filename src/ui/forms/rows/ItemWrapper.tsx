@@ -16,7 +16,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: constants.safeArea,
     backgroundColor: theme.white,
   },
-  // Rows reach the edge of what is seen, so the mark of the focus lies inside.
+  // Rows reach the viewport's edge, so the focus ring is inset.
   pressable: { outlineOffset: -2 },
   pressed: { backgroundColor: theme.cream },
   line: { borderTopWidth: 1, borderColor: theme.divider },
@@ -33,14 +33,14 @@ const useStyles = createStyles((theme) => ({
 
 type ContainerProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
   onPress?: () => unknown;
-  /** The row holds controls of its own. */
+  /** The row contains its own controls. */
   clickableContent?: boolean;
   style?: StyleProp<ViewStyle>;
   pressedStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** What a row to press is made of. One that can't be pressed is only its content. */
+/** The base of pressable rows. Without a handler it renders only its content. */
 export const Container = (props: ContainerProps) => {
   const { onPress, clickableContent, disabled, style, pressedStyle, children, ...rest } = props;
   const styles = useStyles();
@@ -52,7 +52,7 @@ export const Container = (props: ContainerProps) => {
       </View>
     );
   }
-  // A control can't hold others: then the row only helps the finger, and a button in it does the same.
+  // Controls can't be nested: the row stays tappable but not focusable, and a button inside it does the same.
   const manner = clickableContent ? { accessible: false, tabIndex: -1 as const } : { role: 'button' as const };
   return (
     <Pressable
@@ -68,11 +68,11 @@ export const Container = (props: ContainerProps) => {
 };
 
 export type ItemWrapperProps = ContainerProps & {
-  /** A line along the top. */
+  /** Adds a top border. */
   withBorder?: boolean | 'true' | 'false';
-  /** Space above and below the content. */
+  /** Vertical padding. */
   contentPadding?: number;
-  /** Under the line of the content. */
+  /** Rendered below the content row. */
   footer?: ReactNode;
 };
 
@@ -89,7 +89,7 @@ export const ItemWrapper = (props: ItemWrapperProps) => {
   );
 };
 
-/** The words of a row, as wide as there is space. */
+/** A row's text column; fills the free width. */
 export const TextWrapper = ({ ml = 0, style, ...props }: ViewProps & { ml?: number }) => (
   <View {...props} style={[useStyles().words, { marginLeft: ml }, style]} />
 );
@@ -97,11 +97,11 @@ export const TextWrapper = ({ ml = 0, style, ...props }: ViewProps & { ml?: numb
 type ArrowProps = {
   color?: string;
   testID?: string;
-  /** Makes it a button of its own, for rows that can't be one. */
+  /** Makes it a button, for rows that can't be one themselves. */
   onPress?: () => unknown;
 };
 
-/** Says that a row leads somewhere. */
+/** The chevron of a row that navigates. */
 export const ArrowIcon = ({ color, testID, onPress }: ArrowProps) => {
   const styles = useStyles();
   const theme = useTheme();
@@ -117,7 +117,7 @@ export const ArrowIcon = ({ color, testID, onPress }: ArrowProps) => {
   );
 };
 
-/** The sign of a status, which is a key of the theme's table in lower case; nothing for any other. */
+/** The icon of a lower-case status from the theme's table; nothing for an unknown one. */
 export const StatusIcon = ({ status, testID }: { status?: string; testID?: string }) => {
   const styles = useStyles();
   const look = statusLook(status);
@@ -130,7 +130,7 @@ export const StatusIcon = ({ status, testID }: { status?: string; testID?: strin
 
 type HiddenProps = { testID?: string; children?: string };
 
-/** Can be found, but neither seen nor heard. */
+/** Findable in tests, but invisible and hidden from screen readers. */
 export const Hidden = ({ testID, children }: HiddenProps) => {
   const styles = useStyles();
   return testID ? (
@@ -155,13 +155,13 @@ const kinds: { [progress: string]: 'alert' | 'disabled' | undefined } = {
 };
 
 type SubtitleProps = {
-  /** In upper case. Without one it's a warning. */
+  /** In upper case. Defaults to a warning. */
   progress?: string;
   testID?: string;
   children?: string;
 };
 
-/** What a row has to say about its progress. */
+/** A row's progress text. */
 export const ItemSubtitle = ({ progress, testID, children }: SubtitleProps) => {
   const styles = useStyles();
   const kind = progress === undefined ? 'alert' : (kinds[progress] ?? 'primary');

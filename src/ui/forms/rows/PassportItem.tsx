@@ -17,9 +17,9 @@ type ProgressText = {
 type Indicator = {
   icon?: StatusName;
   text?: keyof ProgressText;
-  /** Of the text. */
+  /** Applies to the text. */
   color?: ColorName;
-  /** Colour of the chevron, where there is one. */
+  /** The chevron's colour, if there is one. */
   arrow?: ColorName;
 };
 
@@ -78,11 +78,11 @@ const useStyles = createStyles((theme) => ({
 
 type Props = {
   title: string;
-  /** What to say under the title, by progress. */
+  /** The subtitle for each progress status. */
   subTitles: { readonly [progress: string]: string | undefined };
   /** In upper case. */
   progress?: string;
-  /** The words at the end of the row. */
+  /** The text at the end of the row. */
   progressText: ProgressText;
   onPress: () => unknown;
   disabled?: boolean;
@@ -92,7 +92,7 @@ type Props = {
   statusTextTestID?: string;
 };
 
-/** A section of the Leasecard, and how far it is. */
+/** A Leasecard section row with its progress. */
 export const PassportItem = (props: Props) => {
   const { title, subTitles, progress = '', progressText, statusTestID, statusTextTestID, ...row } = props;
   const styles = useStyles();

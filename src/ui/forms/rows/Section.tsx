@@ -18,9 +18,9 @@ type Props = {
   right?: ReactNode;
   /** Shown with the title. */
   error?: string;
-  /** Shows a sign after the title that tells more. */
+  /** Shows an info icon after the title. */
   onInfoIconPress?: () => unknown;
-  /** Of the title with its error and sign. */
+  /** Applies to the title, its error and its icon. */
   styles?: StyleProp<ViewStyle>;
   titleTestID?: string;
   statusTestID?: string;
@@ -50,12 +50,12 @@ const useStyles = createStyles((theme) => ({
   status: { ...faces.medium, alignSelf: 'flex-end', lineHeight: 15 },
   right: { marginLeft: 'auto' },
   rows: { marginHorizontal: -constants.safeArea, paddingBottom: 5, backgroundColor: theme.white },
-  // The first row's own line would double that of the section.
+  // Overlaps the first row's border, which would double the section's.
   clip: { marginTop: -1 },
   lines: { overflow: 'hidden', borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.divider },
 }));
 
-/** A group of rows from edge to edge of the page, with a line above that says what they are. */
+/** A full-width group of rows with a header. */
 export const Section = (props: Props) => {
   const { title, status, right, error, onInfoIconPress, titleTestID, statusTestID, children } = props;
   const { hasTopMargin = false, hasBottomMargin = true, withBorder = true } = props;

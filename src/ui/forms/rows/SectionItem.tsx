@@ -41,7 +41,7 @@ type BankItemProps = Pressed & {
   status?: string;
 };
 
-/** A row with a title, a warning under it, and the sign of a status. */
+/** A row with a title, a warning below it, and a status icon. */
 export const BankItem = ({ title, subTitle, status, ...row }: BankItemProps) => (
   <ItemWrapper {...row}>
     <TextWrapper>
@@ -53,20 +53,20 @@ export const BankItem = ({ title, subTitle, status, ...row }: BankItemProps) => 
   </ItemWrapper>
 );
 
-/** A row of a menu. */
+/** A menu row. */
 export const SectionItem = (props: Omit<BankItemProps, 'subTitle'>) => <BankItem {...props} />;
 
 type CustomItemProps = Omit<ItemWrapperProps, 'onPress'> & {
   onPress: () => unknown;
   /** In lower case. */
   status?: string;
-  /** Of the sign of the status, and of the chevron. */
+  /** Applies to the status icon and the chevron. */
   statusIconTestID?: string;
   withStatusIcon?: boolean;
   withArrowIcon?: boolean;
 };
 
-/** A row with content of the screen's own. */
+/** A row with custom content. */
 export const CustomItem = (props: CustomItemProps) => {
   const { children, status, statusIconTestID, withStatusIcon = true, withArrowIcon = true, ...row } = props;
   return (
@@ -99,7 +99,7 @@ type ConnectItemProps = {
   withRightIcon?: ReactNode;
 };
 
-/** What a row says about a connection with an agent. The row itself is the screen's. */
+/** The content of an agent connection row; the screen provides the row itself. */
 export const ConnectItem = (props: ConnectItemProps) => {
   const { leftIcon, email, companyName, branchName, link, errorMessage, withRightIcon } = props;
   const styles = useStyles();
@@ -141,7 +141,7 @@ export const ConnectItem = (props: ConnectItemProps) => {
 
 type AccountItemProps = Pressed & {
   label?: string;
-  /** The value, or what asks for it. */
+  /** The value, or a prompt for it. */
   title: string;
   subTitle?: string;
   isEmpty?: boolean;
@@ -152,7 +152,7 @@ type AccountItemProps = Pressed & {
   statusTestID?: string;
 };
 
-/** A value of the account under its label. */
+/** An account value under its label. */
 export const AccountItem = (props: AccountItemProps) => {
   const { label, title, subTitle, isEmpty, add, statusTestID, ...row } = props;
   const styles = useStyles();
@@ -178,7 +178,7 @@ export const AccountItem = (props: AccountItemProps) => {
 
 type InfoItemProps = { label: string; value: string; icon: IconName } & Pick<CustomItemProps, 'onPress' | 'withBorder'>;
 
-/** A sign, a label, and the value under it. */
+/** An icon, a label, and the value below it. */
 export const InfoItem = ({ label, value, icon, ...row }: InfoItemProps) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -15,15 +15,15 @@ type Props<Item> = {
   /** Shown until there is a source. */
   description?: string;
   btnTextInitial?: string;
-  /** Of the button for another source; none without it. */
+  /** The label of the "add another" button; no button without it. */
   btnText?: string;
   onAddPress?: () => unknown;
   onAddBtnTestID?: string;
   sources?: readonly Item[];
-  /** Draws a source in place of `SourceItem`. */
+  /** Renders a source instead of `SourceItem`. */
   component?: ComponentType<Item>;
   isLoading?: boolean;
-  /** Takes the place of everything else. */
+  /** Replaces all other content. */
   error?: string;
   /** Under the sources. */
   footer?: string;
@@ -94,7 +94,7 @@ const AddButton = ({ hasSources, ...props }: AddProps & { hasSources: boolean })
   ) : null;
 };
 
-/** A card that begins empty, with a button to start, and grows by one row for each source. */
+/** A card that starts with a call to action, and then lists one row per source. */
 export const SourceCard = <Item extends Source>(props: Props<Item>) => {
   const { title, description, sources = [], component, error, footer, footerType, style, ...add } = props;
   const styles = useStyles();

@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
   button: { maxWidth: 155 },
 }));
 
-// The pieces of a row, also for the rows that screens draw themselves.
+// A row's parts, exported for custom rows.
 
 export const Wrapper = ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().words, style]} />;
 
@@ -27,7 +27,7 @@ export const Title = ({ style, ...props }: TextProps) => <P {...props} style={[u
 
 export const Details = ({ style, ...props }: TextProps) => <Caption {...props} style={[useStyles().details, style]} />;
 
-/** `type` is the status in lower case: what was declined is a warning. */
+/** `type` is the status in lower case; a declined one shows as a warning. */
 export const Message = ({ type, style, ...props }: TextProps & { type?: string }) => {
   const styles = useStyles();
   return <Caption {...props} style={[styles.message, type === 'declined' && styles.messageDeclined, style]} />;
@@ -38,14 +38,14 @@ export type Source = {
   title: string;
   description?: string;
   description2?: string;
-  /** Of its evidence. */
+  /** The status of its evidence. */
   status?: string;
   onPress: () => unknown;
 };
 
 type Props = Source & { statusIconTestID?: string };
 
-/** A source of income, a rent, a savings account: what it is, and how far its evidence is. */
+/** An income, rent or savings source with the status of its evidence. */
 export const SourceItem = ({ title, description, description2, status = '', onPress, ...row }: Props) => {
   const styles = useStyles();
   const config = Object.hasOwn(verificationCardConfig, status) ? verificationCardConfig[status] : undefined;

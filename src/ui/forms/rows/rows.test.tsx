@@ -11,7 +11,7 @@ const progressText = { begin: 'begin', inProgress: 'Continue', optional: 'option
 const hear = jest.fn();
 beforeEach(() => hear.mockClear());
 
-/** What stands at the end of a row: words, names of signs, chevrons. */
+/** A row's trailing content: texts, icon names and chevrons. */
 const endOf = (testID: string) => {
   const end = screen.getByTestId(testID);
   const signs = end.queryAll((part) => part.props.role === 'img').map((part) => part.props['aria-label']);
@@ -26,7 +26,7 @@ test.each([
   ['OPTIONAL', 'optional >'],
   ['SUBMITTED', '>'],
   [undefined, '>'],
-])('a section that is at %s ends with %s', async (progress, expected) => {
+])('a section with status %s ends with %s', async (progress, expected) => {
   await render(
     <PassportItem
       title="Income"
@@ -43,7 +43,7 @@ test.each([
   expect(hear).toHaveBeenCalledTimes(1);
 });
 
-test('only a paid month can be pressed, and a late one tells when the rent was due', async () => {
+test('only a paid month is pressable, and a late one shows the due date', async () => {
   const months = ['PAID', 'LATE'].map((status, index) => (
     <TrackingPaymentItem
       key={status}
@@ -61,7 +61,7 @@ test('only a paid month can be pressed, and a late one tells when the rent was d
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('a person without a name is still a row, with a button of its own beside it', async () => {
+test('a person without a name still gets a row and its button', async () => {
   const add = jest.fn();
   await render(<InviteItem status="" onPress={hear} withAddButton onPressAddButton={add} />);
   await fireEvent.press(screen.getByLabelText('Add ...'));
@@ -70,7 +70,7 @@ test('a person without a name is still a row, with a button of its own beside it
   expect(hear).toHaveBeenCalledTimes(1);
 });
 
-test('a card of sources begins with a button, grows by rows, and gives way to an error', async () => {
+test('a source card starts with a button, adds rows, and is replaced by an error', async () => {
   const card = { title: 'Income', description: 'None yet', btnTextInitial: 'Add', btnText: 'Add another' };
   const { rerender } = await render(<SourceCard {...card} />);
   expect(screen.getByText('None yet')).toBeTruthy();

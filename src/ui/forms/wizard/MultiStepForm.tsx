@@ -9,23 +9,23 @@ import type { Step, StepsProps } from './steps';
 
 type Props<Values> = StepsProps<Values> & {
   pageTitle: string;
-  /** Each with how far the form has come there, in percent. */
+  /** Each with its progress in percent. */
   steps: readonly (Step<NoInfer<Values>> & { progress: number })[];
-  /** The number of the step to open on, from 1. */
+  /** The initial step, counted from 1. */
   initialStep?: number;
-  /** In place of a step back in the history: the way back on the first step, and the close link. */
+  /** Replaces going back in history, for the first step's back button and the close button. */
   onBackPress?: () => unknown;
   onClosePress?: () => unknown;
   withoutCloseButton?: boolean;
   withoutBackButtonOnFirstStep?: boolean;
   noProgressBar?: boolean;
-  /** The wizard has left the screen. */
+  /** Called on unmount. */
   onFormLeave?: () => unknown;
 };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
-/** A form in a few steps under one title, with a bar that tells how far it has come. */
+/** A multi-step form with one title and a progress bar. */
 export const MultiStepForm = <Values,>(props: Props<Values>) => {
   const { pageTitle, steps, initialStep, onBackPress, onClosePress, withoutCloseButton, ...others } = props;
   const { withoutBackButtonOnFirstStep, noProgressBar, onFormLeave, ...form } = others;

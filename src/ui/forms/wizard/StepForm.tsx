@@ -8,22 +8,22 @@ import { CurrentStep, useWizardForm } from './steps';
 import type { Step, StepsProps } from './steps';
 
 type HeadedStep<Values> = Step<Values> & {
-  /** Beside the arrow back. */
+  /** Shown beside the back arrow. */
   backText?: string;
   withHelp?: boolean;
-  /** Logged when the arrow is pressed, and when the step is done and the next one comes. */
+  /** Logged when going back, and when the step is completed. */
   backFirebaseEvent?: string;
   nextFirebaseEvent?: string;
 };
 
 type Props<Values> = StepsProps<Values> & {
   steps: readonly HeadedStep<NoInfer<Values>>[];
-  /** The arrow back on the first step. */
+  /** Handles the back arrow on the first step. */
   onClose: () => unknown;
   /** Shows a close button. */
   onCloseBtnPress?: () => unknown;
   closeFirebaseEvent?: string;
-  /** Hears the number of the step on screen, from 0. */
+  /** Called with the current step's index, from 0. */
   getCurrentStep?: (index: number) => void;
 };
 
@@ -37,8 +37,8 @@ const log = (event?: string) => {
 };
 
 /**
- * A form in a few steps that slide in, under a header with the way back:
- * `<StepForm form={rent} onClose={leave} steps={[{ content: <Choose />, onSubmit: find }, { content: <Confirm />, onSubmit: save, onSuccess: leave }]} />`
+ * A multi-step form with sliding steps and a back button: `<StepForm form={rent} onClose={leave} steps={[{ content:
+ * <Choose />, onSubmit: find }, { content: <Confirm />, onSubmit: save, onSuccess: leave }]} />`
  */
 export const StepForm = <Values,>(props: Props<Values>) => {
   const { steps, onClose, onCloseBtnPress, closeFirebaseEvent, getCurrentStep, ...form } = props;

@@ -4,14 +4,14 @@ import { Animated, useWindowDimensions } from 'react-native';
 import { durationOf } from '@/ui/motion';
 
 export type StepMotionProps = {
-  /** The edge from which the step comes in; without one it is there at once. */
+  /** The edge the step slides in from; no animation without it. */
   from?: 'left' | 'right';
   children: ReactNode;
 };
 
 const fill = { flex: 1 };
 
-/** Lets the step of a wizard slide in when it is first drawn. */
+/** Slides a wizard step in on mount. */
 export const StepMotion = ({ from, children }: StepMotionProps) => {
   const { width } = useWindowDimensions();
   const [shift] = useState(() => new Animated.Value(from ? 1 : 0));

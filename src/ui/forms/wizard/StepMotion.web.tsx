@@ -4,7 +4,7 @@ import type { StepMotionProps } from './StepMotion';
 
 const enterFrom = (edge: string) =>
   css({
-    // As text: in keyframes the list that styles take is left out without a word.
+    // Transforms as strings: react-native-web silently drops the array form in keyframes.
     animationKeyframes: [{ from: { transform: `translateX(${edge})` }, to: { transform: 'none' } }],
     animationDuration: '500ms',
     animationTimingFunction: 'ease-out',

@@ -7,14 +7,14 @@ import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { useAppDispatch } from '@/core/store';
 
-/** One screen of a wizard. Its fields belong to the wizard's form; `useForm()` in it gives the way to submit the step. */
+/** A wizard step. Its fields belong to the wizard's form; `useForm().submit` submits the step. */
 export type Step<Values> = {
   content: ReactNode;
-  /** Takes the values of the whole form. May wait, and refuse by a `SubmissionError`: then the step stays. */
+  /** Receives all form values. May be async; throw a `SubmissionError` to stay on the step. */
   onSubmit?: (values: Values) => unknown;
-  /** What follows in place of the next step: the last one leads away. */
+  /** Runs instead of advancing; the last step navigates away here. */
   onSuccess?: () => unknown;
-  /** Checks the form in place of the wizard's own `validate`. */
+  /** Replaces the wizard's `validate` for this step. */
   validate?: (values: Values) => FormErrors<Values> | undefined;
 };
 
@@ -22,7 +22,7 @@ export type StepsProps<Values> = {
   form: FormName<Values>;
   initial?: DeepPartial<NoInfer<Values>>;
   validate?: (values: NoInfer<Values>) => FormErrors<NoInfer<Values>> | undefined;
-  /** Keeps what was typed when the wizard closes, until `destroyForm`. */
+  /** Keeps the values after the wizard unmounts, until `destroyForm`. */
   preventDestroy?: boolean;
 };
 
@@ -30,14 +30,14 @@ type Moves = { next: () => void; prev: () => void; goToStep: (step: number) => v
 
 const MovesContext = createSharedContext<Moves | undefined>(undefined);
 
-/** Ways to another step without submitting this one. */
+/** Moves to another step without submitting. */
 export const useSteps = () => {
   const moves = use(MovesContext);
   if (!moves) throw new Error('There is no wizard around');
   return moves;
 };
 
-/** Drops the wizard's form when the wizard closes. */
+/** Destroys the wizard's form on unmount. */
 export const useWizardForm = <Values,>({ form, preventDestroy }: StepsProps<Values>) => {
   const dispatch = useAppDispatch();
   useEffect(
@@ -50,7 +50,7 @@ export const useWizardForm = <Values,>({ form, preventDestroy }: StepsProps<Valu
 
 type Props<Values> = StepsProps<Values> & { step: Step<NoInfer<Values>>; index: number; moves: Moves };
 
-/** The present step of a wizard. The values stay from step to step. */
+/** The current step of a wizard. Values persist across steps. */
 export const CurrentStep = <Values,>({ form, initial, validate, step, index, moves }: Props<Values>) => (
   <MovesContext value={moves}>
     <Form

@@ -42,7 +42,7 @@ const back = () => fireEvent.press(screen.getByRole('button', { name: /Go back|C
 const isAt = (now: number) => expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('a wizard keeps what was typed, stays where it is refused and sends once', async () => {
+test('a wizard keeps its values, stays on a rejected step and submits once', async () => {
   const log = jest.spyOn(Analytics, 'logEvent').mockImplementation();
   const store = inStore();
   const check = jest.fn().mockRejectedValueOnce(new SubmissionError({ _error: 'No such rent' }));
@@ -91,7 +91,7 @@ test('a wizard keeps what was typed, stays where it is refused and sends once', 
   expect(store.getState().form[rent]).toBeUndefined();
 });
 
-test('a wizard with a bar opens on any step and can keep its form', async () => {
+test('a wizard with a progress bar opens on any step and can keep its form', async () => {
   const store = inStore();
   const onFormLeave = jest.fn();
   const onBackPress = jest.fn();
