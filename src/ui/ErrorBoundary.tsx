@@ -36,8 +36,9 @@ export const ErrorBoundary = ({ children }: { children?: ReactNode }) => {
   const store = useAppStore();
   const report = async (error: unknown, { componentStack }: ErrorInfo) => {
     const { ghostId, user } = store.getState().auth;
+    const userId = ghostId || user.id;
     try {
-      await reportCrash({ error, errorInfo: String(componentStack), userId: ghostId || user.id });
+      await reportCrash({ error, errorInfo: String(componentStack), userId });
     } catch {
       // The failure view must render even if crash reporting fails.
     }

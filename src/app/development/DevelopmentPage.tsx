@@ -70,7 +70,8 @@ const Samples = ({ name, section }: { name: string; section: Section }) => {
 /** The component gallery. A single sample fills the screen. Not in production builds. */
 export default function DevelopmentPage() {
   const styles = useStyles();
-  const { section: name = Object.keys(sections)[0], sample } = useQuery();
+  const { section: chosen, sample } = useQuery();
+  const name = chosen ?? Object.keys(sections)[0];
   const section = sections[name];
   const alone = sample && section?.samples[sample];
   if (alone) {

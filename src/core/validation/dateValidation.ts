@@ -6,12 +6,15 @@ const read = (text?: string | null) => getDateByFormat(text, DATE_FORMAT) ?? new
 
 export const isDateValid = (text?: string | null) => !Number.isNaN(read(text).getTime());
 
-/** True if someone born on that date is YOUNGER than the given age, despite the name. */
-export const isElderThan = (years: number, text?: string | null) => {
+/** Whether somebody born on that date is younger than so many years. */
+export const isYoungerThan = (years: number, text?: string | null) => {
   const birthday = read(text);
   birthday.setUTCFullYear(birthday.getUTCFullYear() + years);
   return birthday > today();
 };
+
+/** @deprecated True for somebody YOUNGER, whatever the name says. Use `isYoungerThan`. */
+export const isElderThan = isYoungerThan;
 
 /** Whether the date lies before today. */
 export const isDateExpired = (text?: string | null) => daysBetween(read(text)) >= 1;

@@ -1,5 +1,5 @@
 import { incomeNameRegex, jobTitleRegex, notAllowedSymbolsRegex } from './patterns';
-import { isInteger as isNotInteger } from './validators';
+import { isNotInteger } from './validators';
 
 /** Field validators: each returns an error or a falsy value. */
 export const isRequired = (value: unknown) => !value && 'required';

@@ -4,16 +4,25 @@ type Text = string | null | undefined;
 
 const normalise = (text: string) => text.trim().toLowerCase();
 
-/** True if the text is NOT an e-mail address, despite the name. Empty input passes. */
-export const isEmailValid = (text: Text) => Boolean(text) && !patterns.emailRegex.test(normalise(text!));
+/** True for text that is not an e-mail address; empty text passes. */
+export const isInvalidEmail = (text: Text) => Boolean(text) && !patterns.emailRegex.test(normalise(text!));
 
 export const isEmailsEqual = (one: string, other: string) => normalise(one) === normalise(other);
 
-/** True if the text is NOT a name, despite the name. Empty input passes. */
-export const isNameValid = (text: Text) => Boolean(text) && !patterns.nameRegex.test(normalise(text!));
+/** True for text that is not a name; empty text passes. */
+export const isInvalidName = (text: Text) => Boolean(text) && !patterns.nameRegex.test(normalise(text!));
 
-/** True if the value is NOT all digits, despite the name. Empty input passes. */
-export const isInteger = (value: Text | number) => !patterns.numberRegex.test(`${value ?? ''}`);
+/** True for a value that is not made of digits alone; an empty one passes. */
+export const isNotInteger = (value: Text | number) => !patterns.numberRegex.test(`${value ?? ''}`);
+
+/** @deprecated True for BAD input, whatever the name says. Use `isInvalidEmail`. */
+export const isEmailValid = isInvalidEmail;
+
+/** @deprecated True for BAD input, whatever the name says. Use `isInvalidName`. */
+export const isNameValid = isInvalidName;
+
+/** @deprecated True for BAD input, whatever the name says. Use `isNotInteger`. */
+export const isInteger = isNotInteger;
 
 // Lengths and first digits of the numbering plan, without the leading 0.
 const ukNumber =

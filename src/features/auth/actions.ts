@@ -21,7 +21,7 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
-import { isEmailValid } from '@/core/validation/validators';
+import { isInvalidEmail } from '@/core/validation/validators';
 import * as auth from '@/state/auth';
 import { changedPassword, resetEmail } from '@/state/resetPassword';
 import { completeSignIn, parseSession } from '@/state/shared/session/actions';
@@ -146,7 +146,7 @@ type EmailCheck = {
 export const checkUserEmailExist =
   ({ email, isNeedToExist = false, withSubError = false, formName, setIsReadyToSubmit }: EmailCheck): AsyncAction =>
   async (dispatch, getState) => {
-    if (!email || isEmailValid(email)) return;
+    if (!email || isInvalidEmail(email)) return;
     const address = email.trim();
     // The sign-up itself tells, and the address that has just signed up is the renter's own.
     const isSigningUp = formName && selectForm(getState(), formName).isSubmitting;

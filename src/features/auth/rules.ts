@@ -1,8 +1,8 @@
 import type { FormErrors } from '@/core/forms/forms';
 import type { ValidationResult } from '@/core/forms/state';
 import {
-  isEmailValid,
-  isNameValid,
+  isInvalidEmail,
+  isInvalidName,
   isPasswordHasLowercaseCharacter,
   isPasswordHasNumericCharacter,
   isPasswordHasSpecialCharacter,
@@ -55,9 +55,9 @@ export const validateSignUp = (
   { firstName, lastName, email, password }: Partial<SignUpRecord>,
   texts: ErrorTexts,
 ): FormErrors<SignUpRecord> & { passwordErrors: PasswordErrors } => ({
-  firstName: check(isNameValid, firstName, texts.isRequired, texts.invalidFirstName),
-  lastName: check(isNameValid, lastName, texts.isRequired, texts.invalidLastName),
-  email: check(isEmailValid, email, texts.isRequired, texts.invalidEmail),
+  firstName: check(isInvalidName, firstName, texts.isRequired, texts.invalidFirstName),
+  lastName: check(isInvalidName, lastName, texts.isRequired, texts.invalidLastName),
+  email: check(isInvalidEmail, email, texts.isRequired, texts.invalidEmail),
   ...checkPassword(password),
 });
 
@@ -65,7 +65,7 @@ export const validateSignUp = (
 export const validateEmail = (
   email: string | undefined,
   texts: { isRequired: string; invalidEmail: string },
-): ValidationResult => check(isEmailValid, email, texts.isRequired, texts.invalidEmail);
+): ValidationResult => check(isInvalidEmail, email, texts.isRequired, texts.invalidEmail);
 
 /** A sign-up without blanks around its names and address. */
 export const formatUserData = (user: SignUpRecord): SignUpRecord => ({

@@ -12,8 +12,8 @@ import { inStore } from '@/ui/testing/inStore';
 import { accountStatusOf } from './bankWarning';
 import { productsIn } from './parts/ReminderDialog';
 import { verifyCodeAndPartnerAPI } from './partnerCode';
-import { EnablePushNotificationsDialog } from './shared/EnablePushNotificationsDialog';
-import { ReminderOffers, useReminderOffers } from './shared/ReminderOffers';
+import { EnablePushNotificationsDialog } from '@/features/reminders/shared/EnablePushNotificationsDialog';
+import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
 
 const nothing = () => {};
 let calls: ReturnType<typeof fakeBackEnd>;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { EnablePushNotificationsDialog } from '@/features/home/shared/EnablePushNotificationsDialog';
+import { EnablePushNotificationsDialog } from '@/features/reminders/shared/EnablePushNotificationsDialog';
 import { ReminderDialogUI } from '@/features/home/parts/ReminderDialog';
-import { ReminderOffers, useReminderOffers } from '@/features/home/shared/ReminderOffers';
+import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
 import { Button } from '@/ui/Button';
 import type { Section } from '../section';
 

@@ -8,7 +8,7 @@ import { push, replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEmailValid } from '@/core/validation/validators';
+import { isInvalidEmail } from '@/core/validation/validators';
 import { clearLoggedOut } from '@/state/auth';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { authenticate } from '@/state/shared/session/actions';
@@ -41,7 +41,7 @@ const useStyles = createStyles((theme) => ({
 
 const validate = ({ email, password }: Partial<Credentials>): FormErrors<Credentials> => ({
   // The validator tells what is wrong with an address.
-  email: email ? isEmailValid(email) && texts.validationErrors.invalidEmail : texts.validationErrors.isRequired,
+  email: email ? isInvalidEmail(email) && texts.validationErrors.invalidEmail : texts.validationErrors.isRequired,
   password: !password && texts.validationErrors.isRequired,
 });
 

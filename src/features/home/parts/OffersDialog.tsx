@@ -33,7 +33,7 @@ const categoryLink = ({ title }: MoverOffer) => `/home/services${makeQuery({ cat
 const findOffers = async () => {
   try {
     const offers = await getOffersList();
-    return offers.toSorted((one, other) => Number(one.priority) - Number(other.priority));
+    return [...offers].sort((one, other) => Number(one.priority) - Number(other.priority));
   } catch (failure) {
     showFailure(failure);
     return [];

@@ -1,1 +1,1 @@
-export { EnablePushNotificationsDialog as default } from '../shared/EnablePushNotificationsDialog';
+export { EnablePushNotificationsDialog as default } from '@/features/reminders/shared/EnablePushNotificationsDialog';

@@ -3,7 +3,7 @@ import { StatusBar, View } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
-import { ReminderOffers, useReminderOffers } from '@/features/home/shared/ReminderOffers';
+import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';

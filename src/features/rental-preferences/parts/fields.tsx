@@ -37,7 +37,7 @@ type YesNoProps = {
   isRequired?: boolean;
 };
 
-export const YesNo = ({ name, title, id, noTestID = `${id}-no`, isRequired = true }: YesNoProps) => (
+export const YesNo = ({ name, title, id, noTestID, isRequired = true }: YesNoProps) => (
   <PreferencesField
     name={name}
     control={RadioButtonsGroup}
@@ -46,7 +46,7 @@ export const YesNo = ({ name, title, id, noTestID = `${id}-no`, isRequired = tru
     title={title}
     options={[
       { value: true, label: CTA.yes, testID: `${id}-yes` },
-      { value: false, label: CTA.no, testID: noTestID },
+      { value: false, label: CTA.no, testID: noTestID ?? `${id}-no` },
     ]}
     mb={below}
   />

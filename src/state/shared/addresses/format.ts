@@ -75,4 +75,4 @@ const monthsOf = ({ startDate }: Address) => Number(startDate?.year) * 12 + Numb
 
 /** The newest first; those of one month keep their order, and undated ones come last. */
 export const sortAddressByDate = <Entry extends Address>(addresses: readonly Entry[] = []) =>
-  addresses.toSorted((one, other) => monthsOf(other) - monthsOf(one));
+  [...addresses].sort((one, other) => monthsOf(other) - monthsOf(one));

@@ -48,7 +48,7 @@ export const nextRequest = (requests: readonly ConnectionRequest[], answered?: A
   if (minutes <= pause) return undefined;
   return requests
     .filter(({ id }) => !answered?.ids?.includes(id))
-    .toSorted((one, other) => invited(one) - invited(other))
+    .sort((one, other) => invited(one) - invited(other))
     .at(0);
 };
 

@@ -4,6 +4,6 @@ import type { AdProduct } from './api';
 export const formatAdData = (adverts: readonly AdProduct[]) =>
   adverts
     .filter(({ logo }: Partial<AdProduct>) => logo?.id)
-    .toSorted(
+    .sort(
       (one, other) => Number(one.priority) - Number(other.priority) || one.text_header.localeCompare(other.text_header),
     );

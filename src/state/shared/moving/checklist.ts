@@ -8,8 +8,8 @@ import * as api from './api';
 
 /** Sorts the offers, adds the addresses of their logos, and groups them as the checklist shows them. */
 export const formatMarketingOffersList = (offers: ChecklistOffer[]) => {
-  const sorted = offers
-    .toSorted((one, other) => one.offer_position - other.offer_position)
+  const sorted = [...offers]
+    .sort((one, other) => one.offer_position - other.offer_position)
     .map((offer) => (offer.logo?.id ? { ...offer, logoUri: `${directusAssetsUrl}/${offer.logo.id}` } : offer));
   const withPriority = (priority: ChecklistOffer['priority']) => sorted.filter((offer) => offer.priority === priority);
   return {

@@ -10,7 +10,7 @@ import { Heading } from '@/ui/Heading';
 import { Caption, P, PrimaryText } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { createStyles } from '@/ui/theme';
-import { remindMeLaterOffers } from '../dialogTexts';
+import { remindMeLaterOffers } from '../texts';
 
 export type ReminderPage = keyof typeof remindMeLaterOffers;
 

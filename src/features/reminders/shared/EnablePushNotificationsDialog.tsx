@@ -13,7 +13,7 @@ import {
   requestUpdateNotificationPreference,
 } from '@/state/shared/notifications/actions';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
-import { enablePushNotifications as texts } from '../dialogTexts';
+import { enablePushNotifications as texts } from '../texts';
 
 const type = 'PUSH_NOTIFICATIONS';
 const keyOf = (renterId: string) => `${renterId}-enablePushNotificationsShown` as const;

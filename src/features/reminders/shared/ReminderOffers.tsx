@@ -41,7 +41,7 @@ export const useReminderOffers = (section = '') => {
   const [ads, setAds] = useState<SuccessScreenAd[]>([]);
   const [isSettled, setSettled] = useState(!section);
   const [chosen, setChosen] = useState<SuccessScreenAd[]>([]);
-  const find = useEffectEvent((name: NonNullable<typeof section>) => findOffers(name, pathname));
+  const find = useEffectEvent((name: string) => findOffers(name, pathname));
 
   useEffect(() => {
     if (!section) return undefined;
