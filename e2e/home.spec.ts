@@ -1,5 +1,7 @@
 import { expect, test } from './fixture.ts';
 
+const STATUSES = '**/statuses/passport/v2';
+
 test.use({ as: 'new@renter.test' });
 
 test('a new renter is invited to begin, and finds the other tabs', async ({ page, sandbox }) => {
@@ -44,4 +46,28 @@ test('who starts without a network is told so once, and finds everything after t
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('heading', { name: 'Get referenced and ready to move' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Broadband for renters' })).toBeVisible();
+});
+
+test.describe('with statuses cached on the device', () => {
+  test.use({ as: 'finished@renter.test' });
+
+  test('a failed load says so and loads the rest, but dialogs wait for the retry', async ({ page }) => {
+    const offers = page.getByRole('dialog', { name: 'Our offers for movers' });
+    await page.goto('/home');
+    await expect(offers).toBeVisible();
+
+    await page.route(STATUSES, (route) => route.abort());
+    const moveCheck = page.waitForResponse('**/move/is-submitted');
+    const user = page.waitForRequest('**/api/user');
+    await page.reload();
+    await Promise.all([moveCheck, user]);
+    await expect(page.getByRole('alert')).toContainText('may be out of date');
+    await expect(page.getByText('Fay Okafor')).toBeVisible();
+    await expect(offers).toBeHidden();
+
+    await page.unroute(STATUSES);
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(offers).toBeVisible();
+    await expect(page.getByText('may be out of date')).toHaveCount(0);
+  });
 });

@@ -101,3 +101,18 @@ test('a renter who is still looking tells what for', async ({ page, sandbox }) =
     accessibilityRequirements: { have: true, comment: 'No steps' },
   });
 });
+
+test('unsaved answers are gone after the browser’s Back', async ({ page }) => {
+  await page.goto('/success/rental-preferences');
+  await page.evaluate(() => {
+    history.pushState({ idx: 1 }, '', '/change-rental-preferences');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await page.getByTestId('sharedHouse-yes').click();
+  await expect(page.getByTestId('leadTenant-yes')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('complete-continue-button')).toBeVisible();
+  await page.goForward();
+  await expect(page.getByTestId('sharedHouse-yes')).toBeVisible();
+  await expect(page.getByTestId('leadTenant-yes')).toHaveCount(0);
+});

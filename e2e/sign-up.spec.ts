@@ -6,7 +6,7 @@ test('a new renter signs up, verifies their address, says why they came and land
   page,
   sandbox,
 }) => {
-  await page.goto('/auth/sign-up?partner=goodlord&code=UNKNOWN-1');
+  await page.goto('/auth/sign-up?partner=goodlord&code=UNKNOWN-1&inviteId=invite-1');
   await page.getByLabel('First name').fill('Ada');
   await page.getByLabel('Last name').fill('O’Neill-Okoye');
 
@@ -29,13 +29,16 @@ test('a new renter signs up, verifies their address, says why they came and land
   const refusal = page.getByRole('dialog', { name: 'Incorrect code' });
   await refusal.getByRole('button', { name: 'Close' }).last().click();
   await expect(refusal).toBeHidden();
+  const secondTry = page.waitForRequest('**/auth/register/email');
   await create.click();
+  const { partner, code, inviteId } = (await secondTry).postDataJSON();
+  expect({ partner, code, inviteId }).toEqual({ inviteId: 'invite-1' });
   await expect(page.getByRole('dialog', { name: 'Verify your email' })).toContainText('ada@renter.test');
 
   const [{ link }] = await sandbox.mails();
   await page.goto(link);
-  await page.getByRole('button', { name: 'Let’s Go!' }).click();
-  await expect(page).toHaveURL(/\/home\/dovrel-grow/);
+  await page.getByRole('button', { name: "Let's go" }).click();
+  await expect(page).toHaveURL(/\/join-dovrel/);
   expect((await sandbox.renter('ada@renter.test')).account).toMatchObject({ firstName: 'Ada', isVerified: true });
 });
 
@@ -53,4 +56,21 @@ test('without a partner the new renter is asked why they came', async ({ page, s
   await page.goto('/auth/logout');
   await page.goto(link);
   await expect(page.getByRole('heading', { name: 'This verification link has expired.' })).toBeVisible();
+});
+
+test('a renter whose offer code is accepted is told of the gift', async ({ page, sandbox }) => {
+  await page.request.post('/api/renter/auth/register/email', {
+    data: {
+      firstName: 'Bo',
+      lastName: 'Li',
+      email: 'bo@renter.test',
+      password: PASSWORD,
+      partner: 'goodlord',
+      code: 'GROW-1001',
+    },
+  });
+  const [{ link }] = await sandbox.mails();
+  await page.goto(link);
+  await page.getByRole('button', { name: 'Let’s Go!' }).click();
+  await expect(page).toHaveURL(/\/home\/dovrel-grow/);
 });

@@ -19,7 +19,7 @@ export const cardReady = createAction<HomeCardType>('home/CARD_READY');
 type State = {
   whyJoined: WhyChooseAnswer | null;
   adverts: AdProduct[] | null;
-  /** Linked with the DIZ agencies, whose renters get no offers of others. */
+  /** Linked with the DIZ agencies, whose renters get no offers of others. Also null after a failed check. */
   isDizLinked: boolean | null;
   /** The move is in the hands of the moving partner. */
   isMoveSubmitted: boolean | null;
@@ -47,12 +47,14 @@ export const home = createReducer(initialState, (on) =>
     .addCase(adverts.success, (state, { payload }) => ({ ...state, adverts: payload }))
     .addCase(adverts.failure, (state) => ({ ...state, adverts: state.adverts ?? [] }))
     .addCase(dizLink.success, (state, { payload }) => ({ ...state, isDizLinked: Boolean(payload.isLinked) }))
-    .addCase(dizLink.failure, (state) => ({ ...state, isDizLinked: state.isDizLinked ?? false }))
+    .addCase(dizLink.failure, (state) => ({ ...state, isDizLinked: null }))
+    // The move may have been handed over since the last visit, and the answer picks the dialog that opens.
+    .addCase(moveSubmission.request, (state) => ({ ...state, isMoveSubmitted: null }))
     .addCase(moveSubmission.success, (state, { payload }) => ({
       ...state,
       isMoveSubmitted: Boolean(payload.isMoveInSubmittedToJMI),
     }))
-    .addCase(moveSubmission.failure, (state) => ({ ...state, isMoveSubmitted: state.isMoveSubmitted ?? false }))
+    .addCase(moveSubmission.failure, (state) => ({ ...state, isMoveSubmitted: false }))
     .addCase(offersBan.success, (state, { payload }) => ({ ...state, areOffersAllowed: !payload.forbidProductOffers }))
     .addCase(cardReady, (state, { payload }) =>
       state.readyCards.includes(payload) ? state : { ...state, readyCards: [...state.readyCards, payload] },

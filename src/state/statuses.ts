@@ -8,7 +8,7 @@ import type {
   RightToRentPendingRequest,
 } from './types/passportStatuses';
 
-type Loaded = { passport: PassportStatuses };
+type Loaded = { passport: PassportStatuses; isCached?: boolean };
 
 /** A failed load leaves the last record on screen, so it says nothing. */
 export const passportStatuses = {
@@ -18,7 +18,7 @@ export const passportStatuses = {
 /** The copy on the device; it comes in as the back end's record does. */
 export const storedPassportStatuses = {
   ...remoteActions<Loaded, { error: string }>('statuses/GET_DATA_FROM_STORAGE', withError),
-  success: (loaded: Loaded) => passportStatuses.success(loaded),
+  success: (loaded: Loaded) => passportStatuses.success({ ...loaded, isCached: true }),
   isQuiet: true,
 };
 export const updatePassportState = createAction('statuses/UPDATE_PASSPORT_STATE', (passport: PassportStatuses) => ({
@@ -52,6 +52,8 @@ export const pdfReport = remoteActions<string>('statuses/GET_PDF');
 type State = {
   error: string | { error: string };
   isLoading: boolean;
+  /** `passport` is the copy from the device: the back end hasn't answered yet. */
+  isCached: boolean;
   /** A guarantor's answer to a renter is under way. */
   isDialogLoading: boolean;
   isPushToConnectLoading: boolean;
@@ -63,6 +65,7 @@ type State = {
 export const initialState: State = {
   error: '',
   isLoading: true,
+  isCached: false,
   isDialogLoading: false,
   isPushToConnectLoading: true,
   pushToConnectBankData: false,
@@ -98,7 +101,7 @@ export const initialState: State = {
 export const statuses = createReducer(initialState, (on) => {
   addLoadingCases(on, passportStatuses, {
     request: clearError,
-    success: ({ passport }) => ({ passport }),
+    success: ({ passport, isCached = false }) => ({ passport, isCached }),
     failure: pickError,
   });
   on.addCase(storedPassportStatuses.request, (state) => ({ ...state, ...clearError, isLoading: true }));

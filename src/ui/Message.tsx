@@ -61,6 +61,7 @@ const useStyles = createStyles((theme) => ({
   heading: { color: theme.primaryText, fontSize: 14, lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { minWidth: 0 },
+  button: { marginTop: 12 },
   picture: { width: 21, height: 36, marginLeft: 10 },
 }));
 
@@ -99,7 +100,7 @@ export const Message = memo((props: MessageProps) => {
           ) : null}
           {withLightning && look.picture && <Image alt="" source={look.picture} style={styles.picture} />}
         </View>
-        {withButton && buttonProps && <Button {...buttonProps} />}
+        {withButton && buttonProps && <Button {...buttonProps} style={[styles.button, buttonProps.style]} />}
         {children}
       </View>
     </View>

@@ -6,6 +6,7 @@ import { ToastController } from '@/core/toasts';
 import { connectionAcceptance, connectionRefusal } from '@/state/connections';
 import { getUserConnections } from '@/state/shared/connections/agents';
 import { editConnection } from '@/state/shared/connections/api';
+import { getConnectionStatus } from '@/state/shared/connections/status';
 import { getUser } from '@/state/shared/session/actions';
 import { updatePassportState } from '@/state/statuses';
 import { successConnected } from './texts';
@@ -30,6 +31,7 @@ export const acceptConnection =
   async (dispatch) => {
     await dispatch(send(connectionAcceptance, accept, id));
     dispatch(getUserConnections()).catch(reportUnexpected);
+    dispatch(getConnectionStatus()).catch(reportUnexpected);
     void dispatch(getUser(true));
     dispatch(countAnswer);
     ToastController.showSuccess({ subTitle: successConnected });

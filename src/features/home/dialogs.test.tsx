@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { history } from '@/core/navigation/history';
 import { PUSH_PERMISSIONS, PushNotifications } from '@/core/services/pushNotifications';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { LocalStorage } from '@/core/storage';
@@ -10,7 +11,7 @@ import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
 import { accountStatusOf } from './bankWarning';
-import { productsIn } from './parts/ReminderDialog';
+import ReminderDialog, { productsIn } from './parts/ReminderDialog';
 import { verifyCodeAndPartnerAPI } from './partnerCode';
 import { EnablePushNotificationsDialog } from '@/features/reminders/shared/EnablePushNotificationsDialog';
 import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
@@ -65,6 +66,17 @@ test.each([
   ['rent_tracking', []],
 ])('the link %s reminds of %j', (slugs, products) => {
   expect(productsIn(slugs)).toEqual(products);
+});
+
+const followLink = () => act(() => history.replace('/home/product-reminder/RENT_TRACKING'));
+
+test('a reminder link opens its dialog again after it was closed', async () => {
+  await draw(<ReminderDialog />);
+  await followLink();
+  await fireEvent.press(await screen.findByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
+  await followLink();
+  expect(await screen.findByLabelText('Close')).toBeTruthy();
 });
 
 test('an offer code is redeemed once, and forgotten when that fails', async () => {

@@ -111,3 +111,5 @@ export const creditScoreStatus: Readonly<Record<string, string | undefined>> = {
   DEFAULT: 'Action Required',
   NOT_LIVED_IN_UK: 'Non-UK Resident',
 };
+
+export const outdatedNotice = 'We couldn’t update your details, so what you see may be out of date.';

@@ -1,17 +1,22 @@
 import { useEffect, useState } from 'react';
 import { replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
+import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { signUpResponseClean } from '@/state/auth';
 import { readLoginData } from '@/state/shared/session/loginData';
+import { useInvitation } from './invitation';
 import type { OfferResult } from './SignUpPartnerCodeDialog';
 
-/** What became of the offer code that a link brought, and the code as long as it is worth sending. */
-export const useOfferCode = (code?: string) => {
+/** The outcome of the offer code in the sign-up link, and the partner and code to send until they are refused. */
+export const useOfferCode = () => {
+  const { partner, code, inviteId, inviteType, isGuarantor } = useInvitation();
   const dispatch = useAppDispatch();
   const recorded = useAppSelector((state) => state.auth.signUpPartnerErrorCode);
   const [activeCode, setActiveCode] = useState<string>();
-  const [refusedCode, setRefusedCode] = useState<string>();
+  const [refusedLink, setRefusedLink] = useState<string>();
+  const link = makeQuery({ partner, code });
+  const invitationQuery = makeQuery({ inviteId, inviteType, guarantor: isGuarantor || undefined });
 
   useEffect(() => {
     readLoginData().then(
@@ -26,8 +31,8 @@ export const useOfferCode = (code?: string) => {
     dispatch(signUpResponseClean());
     if (result === 'active') dispatch(replace('/home/dovrel-grow'));
     // Who closes the bad news can still sign up, only without the offer.
-    else if (result === 'SIGNUP_PARTNER_400') history.replace('/auth/sign-up');
-    else setRefusedCode(code);
+    else if (result === 'SIGNUP_PARTNER_400') history.replace(`/auth/sign-up${invitationQuery}`);
+    else setRefusedLink(link);
   };
-  return { result, close, code: code === refusedCode ? undefined : code };
+  return { result, close, fields: link === refusedLink ? {} : { ...(partner && { partner }), ...(code && { code }) } };
 };

@@ -107,8 +107,8 @@ const SignUpPage = () => {
 /** Where a visitor becomes a renter. The e-mail that follows leads on. */
 export default function SignUp() {
   const dispatch = useAppDispatch();
-  const { inviteId, partner, code } = useInvitation();
-  const offer = useOfferCode(code);
+  const { inviteId } = useInvitation();
+  const offer = useOfferCode();
   const [isSent, setSent] = useState(false);
   const [isResendLocked, lockResend] = useTimer(resendPause);
   const email = useAppSelector((state) => state.auth.signUpData.email);
@@ -128,8 +128,7 @@ export default function SignUp() {
           signUpUser({
             ...values,
             ...(inviteId && { inviteId }),
-            ...(partner && { partner }),
-            ...(offer.code && { code: offer.code }),
+            ...offer.fields,
           }),
         )
       }

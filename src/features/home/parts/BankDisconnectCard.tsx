@@ -49,10 +49,16 @@ const Words = ({ warning }: { warning: BankWarning }) => {
   );
 };
 
-type Props = { warning?: BankWarning; onPrimaryBtnPress: () => void; onSecondaryBtnPress: () => void };
+type Props = {
+  warning?: BankWarning;
+  onPrimaryBtnPress: () => void;
+  onSecondaryBtnPress: () => void;
+  /** Escape: the warning returns on the next visit. */
+  onClose: () => void;
+};
 
 /** Warns that a bank will soon be, or is, disconnected. Without a warning it is closed. */
-export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPress }: Props) => {
+export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPress, onClose }: Props) => {
   const styles = useStyles();
   const { titleBold, titleRegular, header } = texts[warning ?? 'EXPIRED'];
   return (
@@ -60,7 +66,7 @@ export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPres
       isVisible={warning !== undefined}
       isQueued
       label={`${titleBold} ${titleRegular}${header}`}
-      onClosePress={onSecondaryBtnPress}
+      onClosePress={onClose}
       withCustomHeader={<Image source={pictures[warning ?? 'EXPIRED']} alt="" style={styles.picture} />}
       content={warning && <Words warning={warning} />}
       primaryBtnText={CTA.reconnectBankAccount}
@@ -94,5 +100,12 @@ export default function BankDisconnectCard() {
     if (warning) putOffBankWarning(warning);
     setWarning(undefined);
   };
-  return <HWCentralDialog warning={warning} onPrimaryBtnPress={reconnect} onSecondaryBtnPress={putOff} />;
+  return (
+    <HWCentralDialog
+      warning={warning}
+      onPrimaryBtnPress={reconnect}
+      onSecondaryBtnPress={putOff}
+      onClose={() => setWarning(undefined)}
+    />
+  );
 }

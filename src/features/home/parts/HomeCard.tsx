@@ -4,6 +4,8 @@ import { Image, Pressable, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
 import { Heading } from '@/ui/Heading';
+import { useAppSelector } from '@/core/store';
+import { areStatusesConfirmed } from '@/state/shared/statuses/usePassportStatuses';
 import { P, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
@@ -15,7 +17,10 @@ export type HomeCardEventParams = { fullName: string; panelName: string; state: 
 export const useCardEvents = (params: HomeCardEventParams) => {
   const { fullName } = params;
   const logShown = useEffectEvent(() => void Analytics.logEvent(`${fullName}Shown`, params));
-  useEffect(() => logShown(), [fullName]);
+  const isConfirmed = useAppSelector(areStatusesConfirmed);
+  useEffect(() => {
+    if (isConfirmed) logShown();
+  }, [fullName, isConfirmed]);
   return () => void Analytics.logEvent(`${fullName}Tap`, params);
 };
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, View } from 'react-native';
 import bell from '@/assets/pictures/reminder/icon-bell.png';
 import { openGenericURL } from '@/core/navigation/openUrl';
@@ -94,19 +93,10 @@ export const ReminderDialogUI = ({ isVisible, closeDialog, products, open }: Pro
 export default function ReminderDialog() {
   const dispatch = useAppDispatch();
   const { pathname } = useLocation();
-  const [isOpen, setOpen] = useState(true);
   const products = productsIn(decode(matchPath('/home/product-reminder/:productSlugs', pathname)?.productSlugs));
 
-  const open = (url: string) => {
-    setOpen(false);
-    void openGenericURL(url, (address) => dispatch(replace(address)));
-  };
-  return (
-    <ReminderDialogUI
-      isVisible={isOpen && products.length > 0}
-      closeDialog={() => setOpen(false)}
-      products={products}
-      open={open}
-    />
-  );
+  const open = (url: string) => void openGenericURL(url, (path) => dispatch(replace(path)));
+  // The URL is the dialog's only state, so that the next link opens it again, even the same one.
+  const close = () => dispatch(replace('/home'));
+  return <ReminderDialogUI isVisible={products.length > 0} closeDialog={close} products={products} open={open} />;
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { statuses as statusTexts } from '@/core/texts/statuses';
@@ -6,9 +5,11 @@ import { useLoad } from '@/core/api/useLoad';
 import { getConnectionStatus } from '@/state/shared/connections/status';
 import { AccordionSection } from '@/ui/accordion/AccordionSection';
 import { PassportItem } from '@/ui/forms/rows/PassportItem';
+import { Loadable } from '@/ui/loading/Loadable';
 import { redirectByStatus } from '../sectionRoutes';
 import { progressText, sharing, subTitles } from '../texts';
 import { LeasecardHeader } from './LeasecardHeader';
+import { useAutoExpand } from './useAutoExpand';
 
 const textOf = (status: string) =>
   Object.hasOwn(statusTexts, status) ? statusTexts[status as keyof typeof statusTexts] : '';
@@ -53,27 +54,28 @@ const Partner = ({ name, isWaiting }: { name: string; isWaiting: boolean }) => {
 
 /** Who may see the Leasecard. It unfolds by itself while somebody waits for the renter. */
 export const ConnectSection = () => {
-  const { isLoading } = useLoad(getConnectionStatus);
+  const request = useLoad(getConnectionStatus);
   const status = useAppSelector((state) => state.connections.connectionStatus.leasecardConnections.status);
   const requests = useAppSelector((state) => state.partners.requests);
-  const [chosen, setChosen] = useState<boolean>();
 
   const waiting = requests.find(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
   const partner = waiting ?? requests.at(0);
   const isFinished = status === 'DONE' && !waiting;
   // Before the first answer nobody knows, and what opens can't jump shut again.
-  const isKnown = Boolean(status) || !isLoading;
-  const isOpen = chosen ?? (isKnown && !isFinished);
+  const isKnown = Boolean(status) || !request.isLoading;
+  const [isOpen, setIsOpen] = useAutoExpand(isKnown && !isFinished);
   return (
     <AccordionSection
       isOpen={isOpen}
-      setIsOpen={setChosen}
+      setIsOpen={setIsOpen}
       allBordered
       withPH={false}
       withPV={false}
       header={<LeasecardHeader title={sharing.title} isOpen={isOpen} />}
     >
-      <Agents status={status} />
+      <Loadable {...request} isKnown={Boolean(status)}>
+        <Agents status={status} />
+      </Loadable>
       {partner && <Partner name={partner.partnerName} isWaiting={waiting !== undefined} />}
     </AccordionSection>
   );

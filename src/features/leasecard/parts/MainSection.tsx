@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccordionSection } from '@/ui/accordion/AccordionSection';
 import { PassportItem } from '@/ui/forms/rows/PassportItem';
@@ -8,6 +7,7 @@ import type { SectionName } from '../shared/sections';
 import { progressIndicator, progressText, required, sectionTitles, subTitles } from '../texts';
 import { LeasecardHeader } from './LeasecardHeader';
 import { ProgressStatus } from './ProgressStatus';
+import { useAutoExpand } from './useAutoExpand';
 
 type Look = {
   /** Statuses that are drawn as another one. */
@@ -94,7 +94,7 @@ const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder:
 /** The sections of the Leasecard. They start folded for whoever has nothing left to do. */
 export const MainSection = () => {
   const { sections, completedSteps, totalSteps } = useLcProgressSelect();
-  const [isOpen, setIsOpen] = useState(completedSteps !== totalSteps);
+  const [isOpen, setIsOpen] = useAutoExpand(completedSteps !== totalSteps);
   return (
     <AccordionSection
       isOpen={isOpen}

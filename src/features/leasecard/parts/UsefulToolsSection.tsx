@@ -34,7 +34,7 @@ export const UsefulToolsSection = () => {
   const dispatch = useAppDispatch();
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified === true);
   // Product pages want to know it.
-  const isLinkedWithDIZ = useAppSelector((state) => Boolean(state.home.isDizLinked));
+  const isLinkedWithDIZ = useAppSelector((state) => state.home.isDizLinked);
   const { isLoading, value: tiles = [] } = useAsync(isSelfCertified ? loadForSelfCertified : loadForProven, true, true);
 
   const count = tiles.length;

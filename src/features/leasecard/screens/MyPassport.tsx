@@ -87,7 +87,7 @@ const MyPassportStatus = () => {
 };
 
 /** What the tab does when it opens and when the renter comes back to it. */
-const useStart = () => {
+const useStart = (isConfirmed: boolean) => {
   const dispatch = useAppDispatch();
   const { primaryIntention } = useQuery();
   const isScreeningComplete = useAppSelector(({ statuses }) =>
@@ -99,8 +99,8 @@ const useStart = () => {
   useOnMount(refresh);
   useBackgroundUpdate(refresh);
   useEffect(() => {
-    if (isScreeningComplete) void Analytics.logEvent('lcDownloadReportButtonShown');
-  }, [isScreeningComplete]);
+    if (isConfirmed && isScreeningComplete) void Analytics.logEvent('lcDownloadReportButtonShown');
+  }, [isConfirmed, isScreeningComplete]);
 };
 
 const usePullToRefresh = () => {
@@ -121,7 +121,7 @@ export default function MyPassport() {
   const styles = useStyles();
   const refreshControl = usePullToRefresh();
   const record = usePassportStatuses();
-  useStart();
+  useStart(record.isConfirmed);
   return (
     <Page scrollable withPH={false} refreshControl={refreshControl}>
       <Loadable {...record} waiting={<Waiting />}>
@@ -132,9 +132,13 @@ export default function MyPassport() {
           <MyPassportStatus />
           <UsefulToolsSection />
         </View>
-        <RequirementsRequestDialog />
-        <RightToRentRequestDialog />
-        <ConnectBankDialog />
+        {record.isConfirmed && (
+          <>
+            <RequirementsRequestDialog />
+            <RightToRentRequestDialog />
+            <ConnectBankDialog />
+          </>
+        )}
       </Loadable>
     </Page>
   );

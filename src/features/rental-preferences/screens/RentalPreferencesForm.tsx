@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
 import { Form, useForm } from '@/core/forms/Form';
-import { destroyForm } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -17,6 +15,7 @@ import { answersOf, rentalPreferencesForm, validateRentalPreferences } from '../
 import { MoveIn } from '../parts/MoveIn';
 import { Preferences } from '../parts/Preferences';
 import { useAnswer } from '../parts/fields';
+import { useDraft } from '../parts/useDraft';
 import { rentalPreferences as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
@@ -62,16 +61,10 @@ export default function RentalPreferencesForm() {
   const dispatch = useAppDispatch();
   const page = useLoad(loadRentalPreferences);
   const kept = useAppSelector((state) => state.rentalPreferences);
+  const { leaveFor, openWalkthrough } = useDraft();
   const isReady = !page.isLoading && !page.error;
   useEffect(() => void Analytics.logEvent('psptRentPreferenceStart'), []);
 
-  const leaveFor = (path: string) => {
-    dispatch(destroyForm(rentalPreferencesForm));
-    dispatch(push(path));
-  };
-  // Whoever reads it in between finds their answers again.
-  const openWalkthrough = () =>
-    dispatch(push('/education/rental-preferences', { logEvent: 'lcPrefsWalkthruStart', isRedirect: true }));
   return (
     <Form
       name={rentalPreferencesForm}

@@ -97,7 +97,9 @@ export const authenticate =
       const message = isSilent(failure) ? '' : setError(failure, errors);
       dispatch(slice.login.failure(message));
       if (!token) throw new SubmissionError({ _error: message });
-      if (message) ToastController.showError({ title: message });
+      // Only staff sign in by token, and the underlying reason helps them.
+      const subTitle = failure instanceof Error ? failure.message : undefined;
+      if (message) ToastController.showError({ title: message, subTitle });
       return false;
     }
   };

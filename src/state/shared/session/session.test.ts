@@ -134,6 +134,16 @@ test('a renter whose account was deleted is signed out and sees why', async () =
   expect(titles).toEqual(['There is no such renter']);
 });
 
+test('a failed ghost sign-in shows the underlying reason under its message', async () => {
+  const subTitles: unknown[] = [];
+  const stop = hostToasts(({ subTitle }) => subTitles.push(subTitle));
+  const work = createStore().dispatch(authenticate({ token: 'ghost' }));
+  await answerNext(200, { success: true });
+  await work;
+  stop();
+  expect(subTitles).toEqual(['response-error']);
+});
+
 test('a stored session is restored until it expires; an unreadable one is ignored', async () => {
   const app = createStore();
   await signIn(app, 'ada');

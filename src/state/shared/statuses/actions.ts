@@ -26,10 +26,11 @@ const whole = (record: api.KeptStatuses) => ({
 });
 
 const doAfterGettingStatuses =
-  (record: api.KeptStatuses): Thunk =>
+  (record: api.KeptStatuses, source: 'backEnd' | 'device'): Thunk =>
   (dispatch) => {
     const passport = addLeasecardCompletedFlag(formatCreditScoreForLC(whole(record), creditFindings));
-    dispatch(slice.passportStatuses.success({ passport }));
+    const { success } = source === 'device' ? slice.storedPassportStatuses : slice.passportStatuses;
+    dispatch(success({ passport }));
     dispatch(getTenancyAgreementWithQuoteSuccessed(record.depositAgreement));
   };
 
@@ -41,7 +42,7 @@ const arrived =
     void Analytics.setUserProperty('is_guarantor', String(record.isGuarantor));
     // Only a copy: a full device reports it, and the renter sees the record all the same.
     writeRecord('leasecardData', record).catch(reportUnexpected);
-    dispatch(doAfterGettingStatuses(record));
+    dispatch(doAfterGettingStatuses(record, 'backEnd'));
   };
 
 const remote = { ...slice.passportStatuses, success: arrived };
@@ -74,7 +75,7 @@ export const getDataFromLocalStorage = (): AsyncAction => async (dispatch, getSt
   try {
     const record = await api.getLeasecardData();
     if (!record) dispatch(slice.storedPassportStatuses.failure(''));
-    else if (isEmpty()) dispatch(doAfterGettingStatuses(record));
+    else if (isEmpty()) dispatch(doAfterGettingStatuses(record, 'device'));
   } catch (failure) {
     dispatch(slice.storedPassportStatuses.failure(extractError(failure)));
   }
