@@ -1,4 +1,4 @@
-// An oxlint plugin for the import rules of `src`. It resolves each path, so a relative one can't slip past a pattern.
+// The lint rule for imports in `src`. It resolves each path, so a relative one can't slip past a pattern.
 import { globSync, readFileSync } from 'node:fs';
 import { join, posix, relative } from 'node:path';
 
@@ -95,4 +95,4 @@ const create = (context: Context) => {
   };
 };
 
-export default { meta: { name: 'dovrel' }, rules: { layers: { create } } };
+export const layers = { create };

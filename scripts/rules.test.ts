@@ -49,6 +49,7 @@ const cases: [string, string, string?][] = [
   ['core', 'export const groups = Object.groupBy([1], String);', BUILT_INS],
   ['core', 'export const deferred = Promise.withResolvers();', BUILT_INS],
   ['core', 'export const rules = new Intl.PluralRules();', BUILT_INS],
+  ['core', 'Promise.resolve().catch(() => {});', 'dovrel(no-empty-rejection-handler)'],
   ['core', 'Promise.resolve();', 'typescript(no-floating-promises)'],
   [
     'core',
@@ -58,7 +59,13 @@ const cases: [string, string, string?][] = [
 ];
 
 beforeAll(() => {
-  for (const file of ['.oxlintrc.json', 'package.json', 'tsconfig.json', 'scripts/layerRules.ts']) {
+  for (const file of [
+    '.oxlintrc.json',
+    'package.json',
+    'tsconfig.json',
+    'scripts/lintPlugin.ts',
+    'scripts/layerRules.ts',
+  ]) {
     cpSync(join(root, file), join(project, file));
   }
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');

@@ -52,10 +52,7 @@ const subscribe = (listen: () => Stop): Stop => {
 };
 
 const listenToMessages = (hear: Hear): Stop[] => {
-  PushNotifications.getInitialNotification().then(
-    (message) => message && open(message, hear),
-    () => {},
-  );
+  PushNotifications.getInitialNotification().then((message) => message && open(message, hear), reportUnexpected);
   return [
     subscribe(() => PushNotifications.onTokenRefresh((fcmToken) => hear({ fcmToken }))),
     subscribe(() => PushNotifications.onMessage((message) => show(message, hear))),

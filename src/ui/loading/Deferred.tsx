@@ -11,7 +11,9 @@ export const Deferred = ({ load }: Props) => {
     let isCurrent = true;
     start().then(
       ({ default: component }) => isCurrent && setLoaded(() => component),
-      () => {},
+      () => {
+        // A chunk that fails to load is a network failure, not a bug.
+      },
     );
     return () => {
       isCurrent = false;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
 import { replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import { makeQuery } from '@/core/navigation/query';
@@ -19,10 +20,7 @@ export const useOfferCode = () => {
   const invitationQuery = makeQuery({ inviteId, inviteType, guarantor: isGuarantor || undefined });
 
   useEffect(() => {
-    readLoginData().then(
-      (data) => setActiveCode(data?.user?.partnerCode),
-      () => {},
-    );
+    readLoginData().then((data) => setActiveCode(data?.user?.partnerCode), reportUnexpected);
   }, [recorded]);
 
   const refusal = recorded === 'SIGNUP_PARTNER_200' ? undefined : recorded;

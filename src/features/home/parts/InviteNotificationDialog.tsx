@@ -55,10 +55,7 @@ export default function InviteNotificationDialog() {
   const connected = (id: string) => {
     void Analytics.logEvent('overlayConnectAgentSuccess');
     hide();
-    rememberAnswer(renterId, id).then(
-      () => void dispatch(requestGetPassportStatuses()),
-      () => {},
-    );
+    rememberAnswer(renterId, id).then(() => void dispatch(requestGetPassportStatuses()), reportUnexpected);
   };
   return (
     <InviteDialog

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ComponentType } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { hoursSinceShown } from '@/core/shownAt';
 import { useAppSelector } from '@/core/store';
@@ -35,10 +36,7 @@ const overlays: readonly Overlay[] = [
 const useWasOffersDialogShown = () => {
   const [wasShown, setShown] = useState<boolean | null>(null);
   useEffect(() => {
-    hoursSinceShown('offersDialog').then(
-      (hours) => setShown(hours < Infinity),
-      () => {},
-    );
+    hoursSinceShown('offersDialog').then((hours) => setShown(hours < Infinity), reportUnexpected);
   }, []);
   return wasShown;
 };
