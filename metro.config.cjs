@@ -1,16 +1,55 @@
 const fs = require('node:fs');
 const http = require('node:http');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Browsers draw the pictures' outlines, phones show their pixels: both stand side by side in src/assets.
+config.resolver.assetExts.push('woff2');
+
+/** Browsers show a picture's SVG, phones its PNG: both are side by side in src/assets. */
+const preferSvg = (found) => {
+  const svg = found.filePaths[0].replace(/(@3x)?\.png$/, '.svg');
+  return fs.existsSync(svg) ? { ...found, filePaths: [svg] } : found;
+};
+
+/** `require.context` (src/app/sharedModules.web.ts) asks for files by their full name, which skips the `.web` twin. */
+const preferWebTwin = (found) => {
+  if (!found.filePath.startsWith(path.join(__dirname, 'src')) || !/\.tsx?$/.test(found.filePath)) return found;
+  const twins = ['.web.ts', '.web.tsx'].map((ending) => found.filePath.replace(/\.tsx?$/, ending));
+  return { ...found, filePath: twins.find((twin) => fs.existsSync(twin)) ?? found.filePath };
+};
+
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
-  const drawing =
-    platform === 'web' && found.type === 'assetFiles' && found.filePaths[0].replace(/(@3x)?\.png$/, '.svg');
-  return drawing && fs.existsSync(drawing) ? { type: 'assetFiles', filePaths: [drawing] } : found;
+  if (platform !== 'web') return found;
+  if (found.type === 'assetFiles') return preferSvg(found);
+  return found.type === 'sourceFile' && path.isAbsolute(name) ? preferWebTwin(found) : found;
 };
+
+const relative = (file) => path.relative(__dirname, file).replaceAll('\\', '/');
+const urlOf = (filename) => `/${filename.replace(/^\//, '')}`;
+
+// For the size budgets (scripts/app.ts sets the variable): which scripts each `import()` loads, and what is in them.
+if (process.env.CHUNKS_FILE) {
+  const serialize = config.serializer.customSerializer;
+
+  config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+    const bundle = await serialize(entry, preModules, graph, options);
+    const sizeOf = (file) => graph.dependencies.get(file)?.output[0].data.code.length ?? 0;
+    const chunks = { imports: {}, sources: {} };
+    for (const { type, filename, metadata } of (typeof bundle === 'string' ? JSON.parse(bundle) : bundle).artifacts) {
+      if (type !== 'js') continue;
+      const sources = (metadata.modulePaths ?? []).map((file) => [relative(file), sizeOf(file)]);
+      chunks.sources[urlOf(filename)] = Object.fromEntries(sources);
+      for (const [file, scripts] of Object.entries(metadata.entryChunks ?? {})) {
+        chunks.imports[relative(file)] = scripts.map(urlOf);
+      }
+    }
+    fs.writeFileSync(process.env.CHUNKS_FILE, JSON.stringify(chunks));
+    return bundle;
+  };
+}
 
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
@@ -21,8 +60,8 @@ const port = process.env.SANDBOX_PORT;
 const isSandbox = /^\/(api|content|sandbox)(\/|\?|$)/;
 
 const handOn = (request, response) => {
-  const { method, headers, url: path } = request;
-  const onward = http.request({ host: '127.0.0.1', port, method, headers, path }, (answer) => {
+  const { method, headers, url } = request;
+  const onward = http.request({ host: '127.0.0.1', port, method, headers, path: url }, (answer) => {
     response.writeHead(answer.statusCode, answer.headers);
     answer.pipe(response);
   });

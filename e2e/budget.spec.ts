@@ -1,82 +1,116 @@
-import type { Request } from '@playwright/test';
-import { expect, test } from './fixture.ts';
+import type { Page, Request } from '@playwright/test';
+import type { Chunks } from '../scripts/app.ts';
+import { budgets } from './budgets.ts';
+import { expect, test as base, TODAY } from './fixture.ts';
 
 const KIB = 1024;
-/** What a browser may download, compressed. Lower these when the numbers have fallen. */
-const budgets = { firstScreen: 240 * KIB, feature: 60 * KIB };
+const SIGNED_IN = 'src/app/signedIn.ts';
+const SHARED = 'src/app/shared.ts';
+/** How many of a script's source files a failure lists. */
+const LISTED_SOURCES = 8;
 
-/** A file's name without the mark of its content. */
-const nameOf = (address: string) => address.replace(/^.*\/|-\w{32}\.js$/g, '') || '/';
+type File = { path: string; size: number };
+type Budget = { kib: number; files?: number };
+type Build = Chunks & { weigh: (path: string) => Promise<File> };
 
-type File = { name: string; size: number };
-
-const sumOf = (files: File[]) => files.reduce((sum, { size }) => sum + size, 0);
-
-/** The files with their sizes in KiB, largest first: what to look at when there is too much. */
-const listOf = (files: File[]) =>
-  files
-    .toSorted((one, other) => other.size - one.size)
-    .map(({ name, size }) => `${name} ${(size / KIB).toFixed(1)}`)
-    .join(', ');
-
-test('the first screen can be read after a small download', async ({ page }) => {
-  const started: Request[] = [];
-  const ended = new Set<Request>();
-  let isReadable = false;
-  page.on('request', (request) => {
-    if (!isReadable && request.method() === 'GET' && request.url().startsWith('http')) started.push(request);
-  });
-  page.on('requestfinished', (request) => ended.add(request));
-  page.on('requestfailed', (request) => ended.add(request));
-  await page.goto('/');
-  await expect(page.locator('#root')).toHaveText(/\S/);
-  isReadable = true;
-
-  await expect.poll(() => started.filter((request) => !ended.has(request)).map((request) => request.url())).toEqual([]);
-  const files = await Promise.all(
-    started
-      .filter((request) => !request.failure())
-      .map(async (request) => ({ name: nameOf(request.url()), size: (await request.sizes()).responseBodySize })),
-  );
-  expect(files.map(({ name }) => name)).toContain('index');
-  expect(sumOf(files), listOf(files)).toBeLessThan(budgets.firstScreen);
+const test = base.extend<{ build: Build }>({
+  build: async ({ baseURL }, provide) => {
+    const chunks: Chunks = await (await fetch(`${baseURL}/chunks.json`)).json();
+    base.skip(
+      chunks.isQuickBuild,
+      'A QUICK_BUILD is not tree-shaken: the size budgets hold for the release build only.',
+    );
+    const weigh = async (path: string) => {
+      const response = await fetch(baseURL + path, { method: 'HEAD', headers: { 'accept-encoding': 'gzip' } });
+      expect(response.ok, path).toBe(true);
+      return { path, size: Number(response.headers.get('content-length')) };
+    };
+    await provide({ ...chunks, weigh });
+  },
 });
 
-type Table = Set<string>;
+const kib = (bytes: number) => `${(bytes / KIB).toFixed(1)} KiB`;
 
-/** The files of the app that a page names, and those that they name in turn. */
-const tablesOf = async (read: (path: string) => Promise<string>, first: string[]) => {
-  const tables: Table[] = [];
-  const known = new Set(first);
-  for (const path of known) {
-    // A route table names, for each of its screens, the files that hold it.
-    for (const [, paths] of (await read(path)).matchAll(/"paths":(\{.*?\})/g)) {
-      const table = new Set(Object.values(JSON.parse(paths) as Record<string, string | string[]>).flat());
-      tables.push(table);
-      for (const file of table) known.add(file);
-    }
+/** A script's largest source files, with each package as one. */
+const describeSources = (sources: Record<string, number> = {}) => {
+  const sizes = new Map<string, number>();
+  for (const [file, size] of Object.entries(sources)) {
+    const name = /^node_modules\/(@[^/]+\/)?[^/]+/.exec(file)?.[0] ?? file;
+    sizes.set(name, (sizes.get(name) ?? 0) + size);
   }
-  return tables;
+  return [...sizes]
+    .toSorted(([, one], [, other]) => other - one)
+    .slice(0, LISTED_SOURCES)
+    .map(([name, size]) => `      ${name}: ${kib(size)} before gzip`);
 };
 
-test('no feature is a large download of its own', async ({ baseURL }) => {
-  const read = async (path: string) => (await fetch(baseURL + path)).text();
-  const first = [...(await read('/')).matchAll(/src="(\/_expo\/[^"]+\.js)"/g)].map(([, path]) => path);
-  const all = await tablesOf(read, first);
-  // The app's own table is no feature: it names the gallery, and what all signed-in pages share.
-  const tables = all.filter((table) => ![...table].some((file) => nameOf(file) === 'signedIn'));
-  expect(tables.length).toBeGreaterThan(1);
+/** Fails with the files and their sizes, largest first. */
+const expectWithin = async (build: Build, name: string, paths: string[], budget: Budget) => {
+  const files = (await Promise.all(paths.map(build.weigh))).toSorted((one, other) => other.size - one.size);
+  const total = files.reduce((sum, { size }) => sum + size, 0);
+  const summary = `${name}: ${kib(total)} in ${files.length} files`;
+  const details = files.flatMap(({ path, size }) => [
+    `  ${kib(size)} ${path.replace(/^.*\/(?=.)/, '')}`,
+    ...describeSources(build.sources[path]),
+  ]);
+  const allowed = `${budget.kib} KiB${budget.files ? ` in ${budget.files} files` : ''}`;
+  const message = [`${summary}; e2e/budgets.ts allows ${allowed}. See docs/loading-and-budgets.md.`, ...details];
+  expect.soft(total <= budget.kib * KIB && files.length <= (budget.files ?? Infinity), message.join('\n')).toBe(true);
+  test.info().annotations.push({ type: 'size', description: summary });
+};
 
-  const tooLarge: string[] = [];
-  for (const table of tables) {
-    const isOwn = (file: string) => !first.includes(file) && !all.some((other) => other !== table && other.has(file));
-    const files = await Promise.all(
-      [...table].filter(isOwn).map(async (path) => {
-        const response = await fetch(baseURL + path, { method: 'HEAD', headers: { 'accept-encoding': 'gzip' } });
-        return { name: nameOf(path), size: Number(response.headers.get('content-length')) };
-      }),
-    );
-    if (sumOf(files) > budgets.feature) tooLarge.push(listOf(files));
+/** Collects the paths of the app's files that the page requests. */
+const recordFiles = (page: Page, isWanted: (request: Request) => boolean = () => true) => {
+  const paths = new Set<string>();
+  page.on('request', (request) => {
+    const { protocol, pathname } = new URL(request.url());
+    const isAppFile = protocol.startsWith('http') && !/^\/(api|content|sandbox)\//.test(pathname);
+    if (isAppFile && isWanted(request)) paths.add(pathname);
+  });
+  return paths;
+};
+
+const isScript = (request: Request) => request.resourceType() === 'script';
+
+/** Prefetching waits for a timer, so on a paused clock a page requests only what it needs itself. */
+const pauseTimers = (page: Page) => page.clock.pauseAt(TODAY.getTime() + 3_600_000);
+
+test('the welcome page can be read after a small download', async ({ page, build }) => {
+  const paths = recordFiles(page);
+  await pauseTimers(page);
+  await page.goto('/');
+  await expect(page.getByTestId('create_account')).toBeVisible();
+  await page.evaluate(() => document.fonts.ready);
+  await expectWithin(build, 'The first download', [...paths], budgets.firstDownload);
+});
+
+test('the shared chunk and every feature keep their budgets', async ({ build }) => {
+  const { [SIGNED_IN]: signedIn, [SHARED]: shared, ...features } = build.imports;
+  const sharedOnly = shared.filter((path) => !signedIn.includes(path));
+  await expectWithin(build, 'The shared chunk', sharedOnly, budgets.sharedChunk);
+
+  expect(Object.keys(features)).toContain('src/features/success/screens.ts');
+  const loaded = new Set([...signedIn, ...shared]);
+  for (const [source, scripts] of Object.entries(features)) {
+    // The gallery is not in a build for renters.
+    if (source.startsWith('src/app/development/')) continue;
+    const missing = scripts.filter((path) => !loaded.has(path));
+    await expectWithin(build, source, missing, budgets.feature);
   }
-  expect(tooLarge).toEqual([]);
+});
+
+test.describe('a returning renter', () => {
+  test.use({ as: 'halfway@renter.test' });
+
+  test('gets the home screen with a few scripts', async ({ page, build }) => {
+    const paths = recordFiles(page, isScript);
+    await pauseTimers(page);
+    await page.goto('/home');
+    await expect(page.getByTestId('home-cards')).toHaveText(/\S/);
+    await expectWithin(build, 'The cold home screen', [...paths], budgets.coldHome);
+    const extra = [...paths].filter((path) => !/\/(index|__expo-metro-runtime)-/.test(path));
+    expect(extra.toSorted(), 'the home screen needs the signed-in chunk only').toEqual(
+      build.imports[SIGNED_IN].toSorted(),
+    );
+  });
 });

@@ -1,25 +1,16 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { routes } from '@/app/routes';
-import { signedInRoutes } from '@/app/signedInRoutes';
-import type { FeatureRoute } from '@/core/navigation/match';
+import { allPages } from '@/app/allRoutes';
 import type { Me } from '../sandbox/api.ts';
 import { expect, test } from './fixture.ts';
 import { samples, samplesOf } from './samples.ts';
 
 const RENTER = 'finished@renter.test';
 
-type Address = { pattern: string; isOpen: boolean };
-
-/** Every address that draws a screen of its own. What comes late needs a session. */
-const addressesOf = (table: readonly FeatureRoute[], isOpen: boolean): Address[] =>
-  table.flatMap((route) => {
-    const patterns = route.redirect || !route.screen ? [] : [route.path ?? []].flat();
-    const own = patterns.map((pattern) => ({ pattern: pattern.replace(/\/\*$/, '') || '/', isOpen }));
-    const inside = route.routes === 'lazy' ? signedInRoutes : route.routes;
-    return inside ? addressesOf(inside, isOpen && route.routes !== 'lazy') : own;
-  });
-
-const groups = Map.groupBy(addressesOf(routes, true), ({ pattern }) => pattern.split('/')[1]);
+const pages = allPages.map(({ pattern, needsSession }) => ({
+  pattern: pattern.replace(/\/\*$/, ''),
+  isOpen: !needsSession,
+}));
+const groups = Map.groupBy(pages, ({ pattern }) => pattern.split('/')[1]);
 
 const fill = (pattern: string, me: Me) =>
   pattern.replace(/:(\w+)/g, (_, name: string) => {

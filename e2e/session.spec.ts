@@ -97,7 +97,7 @@ test('a browser that keeps nothing still lets a renter in', async ({ page }) => 
 
 test('a screen whose code was replaced by a new release comes with that release', async ({ page, context }) => {
   let isOutdated = true;
-  await context.route(/\/SignUp-\w+\.js/, (route) => (isOutdated ? route.fulfill({ status: 404 }) : route.continue()));
+  await context.route(/\/screens-\w+\.js/, (route) => (isOutdated ? route.fulfill({ status: 404 }) : route.continue()));
   await page.goto('/welcome');
   await page.getByText('Create Account').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();

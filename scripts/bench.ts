@@ -7,9 +7,10 @@ import { chromium } from '@playwright/test';
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/people.ts';
 import { createSandbox } from '../sandbox/server.ts';
-import { buildWebApp, serveWebApp } from './app.ts';
+import { buildWebApp } from './app.ts';
 import { findChromium } from './chromium.ts';
 import { root, temporaryFolder } from './run.ts';
+import { serveWebApp } from './serveWebApp.ts';
 
 const RUNS = Number(process.env.RUNS ?? 7);
 /** The first screen of a feature of middling size, which nothing has loaded before. */

@@ -1,8 +1,9 @@
 // `npm start`: the built web app and the sandbox behind one address.
 import { PASSWORD, people } from '../sandbox/people.ts';
 import { createSandbox } from '../sandbox/server.ts';
-import { buildWebApp, serveWebApp } from './app.ts';
+import { buildWebApp } from './app.ts';
 import { listen } from './listen.ts';
+import { serveWebApp } from './serveWebApp.ts';
 
 // The address is taken first, so a port in use is told at once; a page opened early waits for the build.
 const app = Promise.withResolvers<Awaited<ReturnType<typeof buildWebApp>>>();

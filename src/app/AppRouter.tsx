@@ -3,14 +3,16 @@ import { StatusBar } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
 import { useOnMount } from '@/core/useOnMount';
+import { useAppSelector } from '@/core/store';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
-import { routes } from './routes';
+import { prefetchSignedIn, prefetchSignedOut, routes } from './routes';
 
 /** The routes, plus the effects that run on every page. */
 export const AppRouter = () => {
   const location = useLocation();
+  const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
   useSessionCheck();
   useFeedbackWidget();
 
@@ -25,7 +27,7 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <Routes routes={routes} next="/home" />
+      <Routes routes={routes} prefetch={isAuthenticated ? prefetchSignedIn : prefetchSignedOut} />
     </>
   );
 };

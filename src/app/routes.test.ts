@@ -1,17 +1,37 @@
 import { matchRoutes } from '@/core/navigation/match';
 import type { FeatureRoute } from '@/core/navigation/match';
+import { allPaths, lazyTables } from './allRoutes';
 import { routes } from './routes';
-import { signedInRoutes } from './signedInRoutes';
 
-const whole = [...routes.slice(0, -1), ...signedInRoutes];
+const routeAt = (pathname: string) => matchRoutes(routes, pathname, lazyTables)?.at(-1)?.route;
 
-const redirectsIn = (table: readonly FeatureRoute[]): string[] =>
-  table.flatMap(({ redirect, routes: inner }) =>
-    [redirect ?? [], Array.isArray(inner) ? redirectsIn(inner) : []].flat(),
-  );
+test('no route is hidden by another', () => {
+  const hidden = allPaths.filter(({ pattern, route }) => routeAt(pattern) !== route);
+  expect(hidden.map(({ pattern }) => pattern)).toEqual([]);
+});
 
-test.each([...new Set(redirectsIn(whole))])('the redirect to %s ends at a screen', (address) => {
-  let target: string | undefined = address;
-  for (let step = 0; target && step < 5; step += 1) target = matchRoutes(whole, target)?.at(-1)?.route.redirect;
-  expect(target).toBeUndefined();
+test.each(allPaths.filter(({ route }) => route.redirect))(
+  'the redirect from $pattern ends at a screen',
+  ({ route }) => {
+    let target = route.redirect;
+    for (let step = 0; target && step < 5; step += 1) target = routeAt(target)?.redirect;
+    expect(target).toBeUndefined();
+  },
+);
+
+test.each([
+  ['/rent/new', '/rent/new'],
+  ['/rent/7', '/rent/:id'],
+  ['/rent', '/rent'],
+  ['/rent/7/more', '/rent/*'],
+  ['/other', '/*'],
+])('%s matches %s, though a less specific entry comes first', (pathname, pattern) => {
+  const table: FeatureRoute[] = [
+    {},
+    { path: '/rent/*' },
+    { path: '/rent/:id' },
+    { path: '/rent' },
+    { routes: [{ path: '/rent/new' }] },
+  ];
+  expect(matchRoutes(table, pathname)?.at(-1)?.path).toBe(pattern);
 });

@@ -1,20 +1,15 @@
 import type { FeatureRoute } from '@/core/navigation/match';
-import { auth, authSuccess, welcome } from '@/features/auth/routes';
+import { auth, welcome } from '@/features/auth/routes';
 
-/** The component gallery; left out of production builds. */
-const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
-  ? [{ path: '/development', screen: () => import('./development/DevelopmentPage') }]
-  : [];
-
-/** The root route table. The first match wins. */
+/** The only table in the first download. Features go into `signedInRoutes.ts`: see docs/loading-and-budgets.md. */
 export const routes: FeatureRoute[] = [
   { path: '/', redirect: '/welcome' },
   ...welcome,
   ...auth,
-  { screen: () => import('./screens/WithSignedInSlices'), routes: authSuccess },
-  ...gallery,
-  { path: '/feature-toggle', screen: () => import('./screens/FeatureToggle') },
-  { path: '/server-unavailable/*', screen: () => import('./screens/ServerUnavailable') },
-  { path: '/redirect-from-push-notification', screen: () => import('./screens/RedirectFromPushNotification') },
   { screen: () => import('./signedIn'), routes: 'lazy' },
 ];
+
+export const prefetchSignedOut = ['/auth/login', '/home'];
+
+/** The tabs, then the shared chunk: looking up any other path loads it. */
+export const prefetchSignedIn = ['/home', '/home/my-passport', '/home/dovrel-grow', '/home/services', '/not-found'];

@@ -1,6 +1,13 @@
-// Everything that only a signed-in renter needs comes in this one late part, so that the first page of whoever isn't
-// stays small, however many features there are.
-import './screens/WithSignedInSlices';
+// The signed-in chunk: the slices, the tabs' frame and the home screen, in one round trip after the first download.
+import { signedInSlices } from '@/state/root/signedInSlices';
+import { addSlices } from './store';
 
-export { default } from './screens/PrivateRoute';
-export { signedInRoutes as routes } from './signedInRoutes';
+// A call, not a bare import, which the release build would drop.
+addSlices(signedInSlices);
+
+export { lazyRoutes as routes } from './lazyRoutes';
+export { Outlet as default } from './parts/Outlet';
+
+// Nothing reads these. Exporting them puts them into this chunk, so their routes' `import()` needs no request.
+export { HomeScreen, MainTabs } from '@/features/home/screens';
+export { default as PrivateRoute } from './screens/PrivateRoute';

@@ -1,19 +1,21 @@
 import type { FeatureRoute } from '@/core/navigation/match';
-import { home } from '@/features/home/routes';
+import { screensOf } from '@/core/navigation/screensOf';
 import { joinDovrel } from '@/features/join-dovrel/routes';
-import { leasecard, leasecardTab } from '@/features/leasecard/routes';
+import { leasecard } from '@/features/leasecard/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { success } from '@/features/success/routes';
 
-/** What needs a signed-in renter: one line for each feature. The page for unknown addresses comes last. */
+const screen = screensOf(() => import('./screens'));
+
+/** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
-  ...home(leasecardTab),
-  ...leasecard,
-  ...success,
   ...joinDovrel,
+  ...leasecard,
   ...moveInAddress,
   ...rentalPreferences,
-  { path: '/test-settings', screen: () => import('./screens/TestSettings') },
-  { screen: () => import('./screens/NotFound') },
+  ...success,
+
+  { path: '/test-settings', screen: screen('TestSettings') },
+  { screen: screen('NotFound') },
 ];

@@ -2,3 +2,8 @@ declare module '*.ttf' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.woff2' {
+  const url: string;
+  export default url;
+}

@@ -31,9 +31,9 @@ const Moved = ({ to }: { to: string }) => (
 );
 
 /** The loaded screens and lazy route tables. Replaced on each load, so that subscribers re-render. */
-type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; late: LazyRoutes };
+type Code = { screens: ReadonlyMap<FeatureRoute, Screen>; lazy: LazyRoutes };
 
-let code: Code = { screens: new Map(), late: new Map() };
+let code: Code = { screens: new Map(), lazy: new Map() };
 const listeners = new Set<() => void>();
 const listen = (listener: () => void) => {
   listeners.add(listener);
@@ -45,7 +45,7 @@ const fetchScreen = async (route: FeatureRoute) => {
   const { default: screen, routes } = await route.screen();
   code = {
     screens: new Map(code.screens).set(route, screen),
-    late: routes ? new Map(code.late).set(route, routes) : code.late,
+    lazy: routes ? new Map(code.lazy).set(route, routes) : code.lazy,
   };
   for (const listener of listeners) listener();
 };
@@ -67,7 +67,7 @@ const PRELOAD_DELAY_MS = 1000;
 
 /** Preloads the screens of a path. Whatever fails here is loaded again when needed. */
 export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: string): Promise<void> => {
-  const way = matchRoutes(routes, pathname, code.late) ?? [];
+  const way = matchRoutes(routes, pathname, code.lazy) ?? [];
   const missing = missingOn(way, code);
   const target = way.at(-1)?.route.redirect;
   if (!missing.length && !target) return;
@@ -78,7 +78,7 @@ export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: s
 };
 
 /** Loads the missing screens of the matched routes in parallel. */
-const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => {
+const useScreens = (missing: readonly FeatureRoute[]) => {
   const [failed, setFailed] = useState<readonly FeatureRoute[]>([]);
 
   const load = async () => {
@@ -91,18 +91,28 @@ const useScreens = (missing: readonly FeatureRoute[], onSettled: () => void) => 
   };
 
   const startLoad = useEffectEvent(load);
-  const settle = useEffectEvent(onSettled);
   const innermost = missing.at(-1);
   useEffect(() => {
-    if (innermost) {
-      void startLoad();
-      return undefined;
-    }
-    const timer = setTimeout(settle, PRELOAD_DELAY_MS);
-    return () => clearTimeout(timer);
+    if (innermost) void startLoad();
   }, [innermost]);
 
   return { load, failed };
+};
+
+/** Loads one path after the other, and stops when the paths change, so that a screen that is waited for goes first. */
+const usePrefetch = (routes: readonly FeatureRoute[], paths?: readonly string[]) => {
+  useEffect(() => {
+    if (!paths) return undefined;
+    let isCurrent = true;
+    const loadAll = async () => {
+      for (const pathname of paths) if (isCurrent) await prepareScreen(routes, pathname);
+    };
+    const timer = setTimeout(() => void loadAll(), PRELOAD_DELAY_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [routes, paths]);
 };
 
 const report = (error: unknown) => void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
@@ -126,20 +136,18 @@ const keyOf = (route: FeatureRoute) => {
 
 type Props = {
   routes: readonly FeatureRoute[];
-  /** The path most likely to be opened next; preloaded after the current screen. */
-  next?: string;
+  /** The paths that are likely to be opened next. Their code loads in this order, once the current screen is shown. */
+  prefetch?: readonly string[];
 };
 
 /** Renders the screen for the current path inside its layout screens. */
-export const Routes = ({ routes, next }: Props) => {
+export const Routes = ({ routes, prefetch }: Props) => {
   const pathname = useAppSelector((state) => state.router.location.pathname);
   const features = useAppSelector((state) => state.featureToggle.features);
-  const { screens, late } = useSyncExternalStore(listen, () => code);
-  const way = matchRoutes(routes, pathname, late) ?? [];
-  const { load, failed } = useScreens(
-    missingOn(way, { screens, late }),
-    () => next && void prepareScreen(routes, next),
-  );
+  const { screens, lazy } = useSyncExternalStore(listen, () => code);
+  const way = matchRoutes(routes, pathname, lazy) ?? [];
+  const { load, failed } = useScreens(missingOn(way, { screens, lazy }));
+  usePrefetch(routes, way.every(({ route }) => !route.screen || screens.has(route)) ? prefetch : undefined);
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {
     const feature = route.featureName ? features[route.featureName] : undefined;

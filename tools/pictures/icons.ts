@@ -54,7 +54,7 @@ const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icons" hor
 const ttf = Buffer.from(svg2ttf(font, { ts: 0, version: '1.0' }).buffer);
 const letters = String.fromCodePoint(...all.map(([, code]) => code));
 fs.writeFileSync('src/assets/icons/icons.ttf', ttf);
-fs.writeFileSync('public/fonts/icons.woff2', await subsetFont(ttf, letters, { targetFormat: 'woff2' }));
+fs.writeFileSync('src/assets/icons/icons.woff2', await subsetFont(ttf, letters, { targetFormat: 'woff2' }));
 
 const names = all.map(([name, code]) => `  '${name}': 0x${code.toString(16)},`).join('\n');
 fs.writeFileSync(

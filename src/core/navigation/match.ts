@@ -38,24 +38,41 @@ export const matchPath = (pattern: string, pathname: string): Record<string, str
   return params;
 };
 
-/** The lazy route tables loaded so far, by parent route. */
+/** The lazy tables that have loaded, by the entry around them. */
 export type LazyRoutes = ReadonlyMap<FeatureRoute, readonly FeatureRoute[]>;
 
-/** The matching routes from outermost to innermost, as far as they are loaded; undefined if none matches. */
+/**
+ * Compares as text, segment by segment: a literal beats ":name", which beats "/*". What a lazy table holds doesn't
+ * count, so that a URL leads to the same screen before and after the table has loaded.
+ */
+const specificityOf = (matches: readonly Match[]) => {
+  let pattern = '/*';
+  for (const match of matches) {
+    if (match.route.path !== undefined) pattern = match.path;
+    if (match.route.routes === 'lazy') break;
+  }
+  const ranks = segments(pattern).map((part) => (part === '*' ? 0 : part.startsWith(':') ? 1 : 2));
+  return ranks.join('') + (pattern.endsWith('/*') ? '' : '3');
+};
+
+/** The entries that lead to a screen, outermost first, as far as their tables have loaded; undefined if none matches. */
 export const matchRoutes = (
   routes: readonly FeatureRoute[],
   pathname: string,
-  late: LazyRoutes = new Map(),
+  lazy: LazyRoutes = new Map(),
 ): Match[] | undefined => {
+  let best: Match[] | undefined;
   for (const route of routes) {
-    const inside = route.routes === 'lazy' ? late.get(route) : route.routes;
-    for (const path of route.path === undefined ? ['/*'] : [route.path].flat()) {
-      const params = matchPath(path, pathname);
-      const inner = params && inside ? matchRoutes(inside, pathname, late) : [];
-      if (params && inner) return [{ route, path, params }, ...inner];
+    const inside = route.routes === 'lazy' ? lazy.get(route) : route.routes;
+    for (const pattern of route.path === undefined ? ['/*'] : [route.path].flat()) {
+      const params = matchPath(pattern, pathname);
+      const inner = params && inside ? matchRoutes(inside, pathname, lazy) : [];
+      if (!params || !inner) continue;
+      const matches = [{ route, path: pattern, params }, ...inner];
+      if (!best || specificityOf(matches) > specificityOf(best)) best = matches;
     }
   }
-  return undefined;
+  return best;
 };
 
 type ParamName<Text extends string> = Text extends `${infer Name}${'/' | '?' | '&'}${string}` ? ParamName<Name> : Text;

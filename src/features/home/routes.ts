@@ -1,4 +1,7 @@
 import type { FeatureRoute } from '@/core/navigation/match';
+import { screensOf } from '@/core/navigation/screensOf';
+
+const screen = screensOf(() => import('./screens'));
 
 /**
  * The main tabs. Header, tab bar and what may appear above any tab stay while the tab changes. `tabs` are those of other
@@ -9,11 +12,11 @@ export const home = (tabs: readonly FeatureRoute[]): FeatureRoute[] => [
   { path: '/home/hearthwell/*', redirect: '/home/dovrel-grow' },
   {
     path: '/home/*',
-    screen: () => import('./screens/MainTabs'),
+    screen: screen('MainTabs'),
     routes: [
-      { path: ['/home', '/home/product-reminder/:productSlugs'], screen: () => import('./screens/HomeScreen') },
+      { path: ['/home', '/home/product-reminder/:productSlugs'], screen: screen('HomeScreen') },
       ...tabs,
-      { path: ['/home/dovrel-grow', '/home/services'], screen: () => import('./screens/ComingTab') },
+      { path: ['/home/dovrel-grow', '/home/services'], screen: screen('ComingTab') },
       { redirect: '/home/my-passport' },
     ],
   },

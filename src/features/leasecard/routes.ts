@@ -1,11 +1,9 @@
 import type { FeatureRoute } from '@/core/navigation/match';
+import { screensOf } from '@/core/navigation/screensOf';
 
-/** Stands among the main tabs. */
-export const leasecardTab: FeatureRoute[] = [
-  { path: '/home/my-passport', screen: () => import('./screens/MyPassport') },
-];
+const screen = screensOf(() => import('./screens'));
 
 export const leasecard: FeatureRoute[] = [
-  { path: '/account/public-url-settings', screen: () => import('./screens/PublicLeasecard') },
-  { path: '/passport-details/report', screen: () => import('./screens/PDFReport') },
+  { path: '/account/public-url-settings', screen: screen('PublicLeasecard') },
+  { path: '/passport-details/report', screen: screen('PDFReport') },
 ];

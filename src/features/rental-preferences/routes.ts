@@ -1,5 +1,8 @@
 import type { FeatureRoute } from '@/core/navigation/match';
+import { screensOf } from '@/core/navigation/screensOf';
+
+const screen = screensOf(() => import('./screens'));
 
 export const rentalPreferences: FeatureRoute[] = [
-  { path: '/change-rental-preferences', screen: () => import('./screens/RentalPreferencesForm') },
+  { path: '/change-rental-preferences', screen: screen('RentalPreferencesForm') },
 ];

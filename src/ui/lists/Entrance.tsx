@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { durationOf } from '@/ui/motion';
-import { animationConstants, animationSequence, listItemStyle } from './listAnimation';
+import { animationConstants, animationSequence, listItemStyle } from './listAnimation.native';
 
 export type EntranceProps = {
   children: ReactNode;

@@ -6,7 +6,7 @@ import { Card } from './Card';
 import { Entrance } from './Entrance';
 import { IconList } from './IconList';
 import { List } from './List';
-import { listItemStyle } from './listAnimation';
+import { listItemStyle } from './listAnimation.native';
 
 test('only the first row has a top margin', () => {
   const value = new Animated.Value(0);

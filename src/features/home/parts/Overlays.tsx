@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLocation, useQuery } from '@/core/navigation/query';
+import { screensOf } from '@/core/navigation/screensOf';
 import { hoursSinceShown } from '@/core/shownAt';
 import { useAppSelector } from '@/core/store';
 import { useLcProgressSelect } from '@/features/leasecard/shared/sections';
@@ -17,19 +18,21 @@ type Overlay = {
   isForHome?: boolean;
 };
 
+const dialog = screensOf(() => import('../dialogs'));
+
 const forPhones: readonly Overlay[] = [
-  { load: () => import('./ReminderDialog'), isForHome: true },
-  { load: () => import('./PushPrompt'), isForHome: true },
+  { load: dialog('ReminderDialog'), isForHome: true },
+  { load: dialog('PushPrompt'), isForHome: true },
 ];
 
 /** What may appear over the tabs, lowest first. Their code comes when there is something to read. */
 const overlays: readonly Overlay[] = [
-  { load: () => import('./SmartPopup'), on: 'smartPopup' },
-  { load: () => import('./PartnerCodeResult'), isForHome: true },
-  { load: () => import('./BankDisconnectCard'), isForHome: true },
+  { load: dialog('SmartPopup'), on: 'smartPopup' },
+  { load: dialog('PartnerCodeResult'), isForHome: true },
+  { load: dialog('BankDisconnectCard'), isForHome: true },
   ...(isNative ? forPhones : []),
-  { load: () => import('./InviteNotificationDialog') },
-  { load: () => import('./OffersDialog'), on: 'offersDialog' },
+  { load: dialog('InviteNotificationDialog') },
+  { load: dialog('OffersDialog'), on: 'offersDialog' },
 ];
 
 /** Whether the renter has closed the offers for movers before. Null until the device has answered. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { Image, Pressable, View, useWindowDimensions } from 'react-native';
-import { SvgUri } from 'react-native-svg';
+import { Pressable, View, useWindowDimensions } from 'react-native';
 import { openGenericURL } from '@/core/navigation/openUrl';
 import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
@@ -13,6 +12,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { createStyles, useTheme } from '@/ui/theme';
 import { smartOffer } from '../selectors';
+import { BannerImage } from './BannerImage';
 
 const useStyles = createStyles((theme) => ({
   banner: {
@@ -23,22 +23,17 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
   },
   pressed: { opacity: 0.8 },
-  picture: { width: '100%' },
   arrow: { position: 'absolute', top: 0, bottom: 0, right: 10, justifyContent: 'center' },
 }));
 
 const widestNarrow = constants.maxScreenWidth - 2 * constants.safeArea;
 
 const BannerPicture = ({ bannerImageMobile = '', bannerImageWeb = '' }: OfferBanner) => {
-  const styles = useStyles();
   const { width } = useWindowDimensions();
   const isNarrow = width < widestNarrow;
   const height = isNarrow ? width / 4.8 : 82;
-  if (!isWeb && bannerImageMobile.includes('svg')) {
-    return <SvgUri uri={bannerImageMobile} width="100%" height={height} />;
-  }
   const uri = isWeb && !isNarrow ? bannerImageWeb : bannerImageMobile;
-  return <Image source={{ uri }} alt="" resizeMode="cover" style={[styles.picture, { height }]} />;
+  return <BannerImage uri={uri} height={height} />;
 };
 
 const ShownOffer = (banner: OfferBanner) => {

@@ -92,7 +92,7 @@ const Cards = () => {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={styles.cards}>
+    <View testID="home-cards" style={styles.cards}>
       {cards.map((type, index) => (
         <Entrance key={type} order={index}>
           {drawn[type]()}

@@ -1,0 +1,16 @@
+import type { FeatureRoute } from '@/core/navigation/match';
+import { home } from '@/features/home/routes';
+import { leasecardTab } from '@/features/leasecard/tabRoutes';
+import { publicRoutes } from './publicRoutes';
+
+/** The tabs beside the home screen. Keep the list sorted. */
+const tabs: FeatureRoute[] = [...leasecardTab];
+
+/** Whatever is inside this entry needs a session. */
+export const privateRoute: FeatureRoute = {
+  screen: () => import('./screens/PrivateRoute'),
+  routes: [...home(tabs), { screen: () => import('./shared'), routes: 'lazy' }],
+};
+
+/** The table that comes with the signed-in chunk. */
+export const lazyRoutes: FeatureRoute[] = [...publicRoutes, privateRoute];

@@ -1,0 +1,2 @@
+export { default as ResetPasswordSuccessScreen } from './screens/ResetPasswordSuccessScreen';
+export { default as SignUpSuccess } from './screens/SignUpSuccess';

@@ -1,0 +1,7 @@
+export { default as BankDisconnectCard } from './parts/BankDisconnectCard';
+export { default as InviteNotificationDialog } from './parts/InviteNotificationDialog';
+export { default as OffersDialog } from './parts/OffersDialog';
+export { default as PartnerCodeResult } from './parts/PartnerCodeResult';
+export { EnablePushNotificationsDialog as PushPrompt } from '@/features/reminders/shared/EnablePushNotificationsDialog';
+export { default as ReminderDialog } from './parts/ReminderDialog';
+export { default as SmartPopup } from './parts/SmartPopup';

@@ -1,1 +1,0 @@
-export { EnablePushNotificationsDialog as default } from '@/features/reminders/shared/EnablePushNotificationsDialog';

@@ -1,0 +1,3 @@
+export { default as ComingTab } from './screens/ComingTab';
+export { default as HomeScreen } from './screens/HomeScreen';
+export { default as MainTabs } from './screens/MainTabs';

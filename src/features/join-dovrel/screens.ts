@@ -1,0 +1,1 @@
+export { default as JoinDovrel } from './screens/JoinDovrel';

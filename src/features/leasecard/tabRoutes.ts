@@ -1,0 +1,7 @@
+import type { FeatureRoute } from '@/core/navigation/match';
+import { screensOf } from '@/core/navigation/screensOf';
+
+const screen = screensOf(() => import('./tabScreens'));
+
+/** Stands among the main tabs. */
+export const leasecardTab: FeatureRoute[] = [{ path: '/home/my-passport', screen: screen('MyPassport') }];

@@ -1,0 +1,1 @@
+export { default as MyPassport } from './screens/MyPassport';

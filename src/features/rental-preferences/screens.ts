@@ -1,0 +1,1 @@
+export { default as RentalPreferencesForm } from './screens/RentalPreferencesForm';

@@ -1,0 +1,11 @@
+export { default as ApplicationApproved } from './screens/ApplicationApproved';
+export { default as ApplicationDeclined } from './screens/ApplicationDeclined';
+export { default as ConfirmSuccessScreen } from './screens/ConfirmSuccessScreen';
+export { default as CreditCheckSuccessScreen } from './screens/CreditCheckSuccessScreen';
+export { default as EmployerReferencesSuccessScreen } from './screens/EmployerReferencesSuccessScreen';
+export { default as HousingHandSuccessScreen } from './screens/HousingHandSuccessScreen';
+export { default as IncomeSuccessScreen } from './screens/IncomeSuccessScreen';
+export { default as LandlordReferencesSuccessScreen } from './screens/LandlordReferencesSuccessScreen';
+export { default as NonUkSuccessScreen } from './screens/NonUkSuccessScreen';
+export { default as RentSuccessScreen } from './screens/RentSuccessScreen';
+export { default as RentalPreferencesSuccessScreen } from './screens/RentalPreferencesSuccessScreen';
