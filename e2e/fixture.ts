@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, expect } from '@playwright/test';
-import type { Me } from '../sandbox/api.ts';
+import type { ControlName, Me } from '../sandbox/api.ts';
 import type { Mail, Trouble, World } from '../sandbox/world.ts';
 
 /** The day of all journeys, in the page and in the sandbox, so that no month's end breaks one. */
@@ -17,6 +17,8 @@ type Sandbox = {
   renter: (email: string, changes?: Changes<Me>) => Promise<Me>;
   /** Spoils the next answer to a request. */
   trouble: (trouble: Trouble) => Promise<void>;
+  /** Runs one of the controls of `/sandbox/controls`. Fails if it doesn't apply to the renter. */
+  control: (email: string, name: ControlName) => Promise<void>;
   mails: () => Promise<Mail[]>;
   /** What the outside services would have been sent, newest first. */
   outside: () => Promise<World['outside']>;
@@ -83,6 +85,7 @@ export const test = base.extend<Options & Fixtures>({
       await provide({
         renter: async (email, changes = {}) => (await ask('renter', { email, changes })).json(),
         trouble: async (trouble) => void (await ask('trouble', trouble)),
+        control: async (email, name) => void (await ask('control', { email, name })),
         mails: async () => (await seen()).mails,
         outside: async () => (await seen()).outside,
         unknown,

@@ -1,10 +1,8 @@
 import type { APIRequestContext } from '@playwright/test';
-import type { Feature } from '../sandbox/api.ts';
-import * as modules from '../sandbox/features.ts';
 import { PASSWORD, people } from '../sandbox/people.ts';
+import { features } from '../sandbox/registry.ts';
 import { expect, test } from './fixture.ts';
 
-const features: Record<string, Feature> = modules;
 /** Questions about something that these renters don't have. */
 const particular = ['/renter/partner/get-permission-details'];
 const questions = Object.values(features)
@@ -46,4 +44,30 @@ test('every picture that content names is there', async ({ request }) => {
   const missing: string[] = [];
   for (const name of names) if (!(await request.get(`/content/${name}`)).ok()) missing.push(name);
   expect(missing).toEqual([]);
+});
+
+test.describe('controls', () => {
+  const email = 'finished@renter.test';
+  test.use({ as: email });
+
+  test('a button acts on the signed-in renter, and only while it applies', async ({ page, sandbox }) => {
+    const { savings } = await sandbox.renter(email);
+    await expect(sandbox.control(email, 'savings.verify')).rejects.toThrow("doesn't apply");
+    const submitted = { ...savings[0], automaticVerificationItems: [], submittedAt: Date.parse('2100-01-01') };
+    await sandbox.renter(email, { savings: [submitted] });
+
+    await page.goto('/sandbox/controls');
+    const verify = page.getByRole('button', { name: 'Our team verifies the submitted savings' });
+    await verify.click();
+    await expect(page.getByRole('status')).toContainText('Done');
+    await expect(verify).toBeDisabled();
+    expect((await sandbox.renter(email)).savings[0].status).toBe('MANUALLY_VERIFIED');
+  });
+
+  test('months pass without ending a session', async ({ request, sandbox }) => {
+    const headers = await signIn(request, email);
+    for (let month = 0; month < 12; month += 1) await sandbox.control(email, 'clock.monthPasses');
+    expect(await (await request.get('/sandbox/controls')).text()).toContain('May 2027');
+    expect((await request.get('/api/savings', { headers })).status()).toBe(200);
+  });
 });

@@ -1,9 +1,7 @@
-import type { Call, Feature } from './api.ts';
+import type { Call } from './api.ts';
 import { Bare, Refusal } from './api.ts';
-import * as modules from './features.ts';
+import { features } from './registry.ts';
 import type { World } from './world.ts';
-
-const features: Record<string, Feature> = modules;
 
 type Route = { method: string; words: string[]; isOpen: boolean; handle: (call: Call) => unknown };
 
@@ -40,7 +38,7 @@ const match = (route: Route, method: string, words: string[]) =>
   route.words.length === words.length &&
   route.words.every((word, index) => (isParameter(word) ? words[index] !== '' : word === words[index]));
 
-export type Asked = {
+export type ApiRequest = {
   method: string;
   /** Without the query. */
   path: string;
@@ -57,7 +55,7 @@ const failure = (status: number, message: string, more: object = {}): Reply => (
 });
 
 /** Answers one request to the back end. */
-export const answer = async (world: World, { method, path, query, body, headers }: Asked): Promise<Reply> => {
+export const answer = async (world: World, { method, path, query, body, headers }: ApiRequest): Promise<Reply> => {
   const words = path.split('/').slice(1);
   const route = routes.find((one) => match(one, method, words));
   if (!route) {

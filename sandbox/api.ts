@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type * as features from './features.ts';
+import type { Pages } from './page.ts';
 import type { World } from './world.ts';
 
 type Features = typeof features;
@@ -41,6 +42,33 @@ export type OpenRoutes = Record<string, (call: Omit<Call, 'me'>) => unknown>;
 /** Does to a new renter what somebody did who came this far. */
 export type Stage = (me: Me, now: Date, world: World) => void;
 
+/** Builds the absolute URLs that remote config needs. */
+export type Links = {
+  url: (path: string) => string;
+  /** The URL of a picture in `sandbox/content` or `src/assets/pictures`, named without its extension. */
+  picture: (name: string) => string;
+};
+
+/** A feature's remote config values, by key. */
+export type Settings = (links: Links) => Record<string, unknown>;
+
+/** Something that another party does to a renter: a button on `/sandbox/controls`, and `sandbox.control` in journeys. */
+export type Control = {
+  /** Says who does what: "Our team verifies the submitted savings". */
+  label: string;
+  /** Which renters it applies to right now. Defaults to all. */
+  appliesTo?: (me: Me, now: Date, world: World) => boolean;
+  run: (me: Me, now: Date, world: World) => void;
+};
+
+/** Use it with `satisfies`, so that `ControlName` knows the keys. */
+export type Controls = Record<string, Control>;
+
+/** "feature.key" of every control. */
+export type ControlName = {
+  [Name in keyof Features]: Features[Name] extends { controls: infer Own } ? `${Name}.${keyof Own & string}` : never;
+}[keyof Features];
+
 /** What a module in `features/` may export; each part can be left out. */
 export type Feature = {
   /** What a new renter has. */
@@ -49,6 +77,10 @@ export type Feature = {
   open?: OpenRoutes;
   /** This feature's share in the renter's status record, worked out from the renter's state each time. */
   status?: (me: Me, now: Date, world: World) => object;
+  settings?: Settings;
+  controls?: Controls;
+  /** Pages under `/sandbox`, such as a third party's site. */
+  pages?: Pages;
   /** What the ready accounts did here; the finished renter has first done what the one half-way did. */
   halfway?: Stage;
   finished?: Stage;
@@ -104,7 +136,7 @@ export const remove = <Entry extends Item>(list: Entry[], id: string) => {
  * The address of a page of the sandbox that stands for another firm's site. The app opens its own address inside
  * itself, so this one carries the other name of this machine.
  */
-export const elsewhere = ({ host }: Call['headers'], path: string) => {
+export const externalUrl = ({ host }: Call['headers'], path: string) => {
   const [name, port] = String(host).split(':');
   return `http://${name === 'localhost' ? '127.0.0.1' : 'localhost'}:${port}${path}`;
 };

@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { World } from './world.ts';
 
-export type Asked = {
+export type PageContext = {
   world: World;
   /** What stands after the page's name in the address. */
   id: string;
@@ -13,7 +13,10 @@ export type Asked = {
 export type Result = { status?: number; headers?: Record<string, string>; body?: string | Buffer };
 
 /** A page of the world outside the app, or a request to one. */
-export type Page = (asked: Asked) => Result | Promise<Result>;
+export type Page = (context: PageContext) => Result | Promise<Result>;
+
+/** Pages by method and name: "GET bank" serves `/sandbox/bank` and `/sandbox/bank/<id>`. */
+export type Pages = Record<string, Page>;
 
 /** Text that is HTML already and stays as it is. */
 class Html {
@@ -50,7 +53,7 @@ const style = `
   a{color:#4b3fc4} a:focus-visible,button:focus-visible{outline:3px solid #8b80f0;outline-offset:2px}
   .button{display:inline-block;border:0;border-radius:24px;padding:12px 22px;background:#4b3fc4;color:#fff;
     font:600 15px/1.4 inherit;font-family:inherit;text-decoration:none;cursor:pointer}
-  .plain{background:#ecebfa;color:#352b9c}
+  .plain{background:#ecebfa;color:#352b9c} .button:disabled{opacity:.5;cursor:not-allowed}
   code{background:#ecebfa;border-radius:6px;padding:2px 6px;font-size:14px}
   pre{white-space:pre-wrap;margin:6px 0 0;font-size:13px;color:#3d3b57}
   form{display:inline} label{display:block} select{display:block;width:100%;margin-top:4px;padding:10px;
@@ -58,6 +61,7 @@ const style = `
 
 const links = [
   ['People', 'people'],
+  ['Controls', 'controls'],
   ['Mailbox', 'mail'],
   ['Outside services', 'outside'],
   ['Remote configuration', 'config'],
@@ -101,4 +105,14 @@ export const json = (value: unknown, status = 200): Result => ({
 });
 
 /** Leads on with GET, also after a form was sent. */
-export const goTo = (address: string): Result => ({ status: 303, headers: { location: address } });
+export const goTo = (url: string): Result => ({ status: 303, headers: { location: url } });
+
+export const notFound = (): Result => ({
+  ...page('Not found', html`<p>This link is unknown here or has been used.</p>`),
+  status: 404,
+});
+
+export const readForm = async ({ read }: PageContext) => new URLSearchParams((await read()).toString());
+
+export const formatTime = (at: string | Date) =>
+  new Date(at).toLocaleString('en-GB', { dateStyle: 'medium', timeStyle: 'short' });

@@ -7,7 +7,6 @@ import { content } from './content.ts';
 import { pages } from './pages.ts';
 import type { Page, Result } from './page.ts';
 import { json } from './page.ts';
-import { hands } from './testing.ts';
 import type { Trouble, World } from './world.ts';
 import { worldOf } from './world.ts';
 
@@ -43,20 +42,20 @@ const send = (request: IncomingMessage, response: ServerResponse, { status = 200
 };
 
 const serveApi = async (world: World, request: IncomingMessage, response: ServerResponse, url: URL) => {
-  const asked = {
+  const apiRequest = {
     method: request.method ?? 'GET',
     path: url.pathname.slice('/api'.length),
     query: url.searchParams,
     headers: request.headers,
     body: (await bodyOf(request)).toString(),
   };
-  const trouble = troubleFor(world, `${asked.method} ${asked.path}`);
+  const trouble = troubleFor(world, `${apiRequest.method} ${apiRequest.path}`);
   if (trouble?.wait) await pause(trouble.wait);
   if (trouble?.status) {
     const error = { status: trouble.status, message: trouble.message ?? 'The back end has trouble.' };
     return send(request, response, json({ success: false, data: null, error }, trouble.status));
   }
-  const reply = await answer(world, asked);
+  const reply = await answer(world, apiRequest);
   if (trouble?.broken) return response.writeHead(200, { 'content-type': 'text/html' }).end('<h1>Bad gateway</h1>');
   // Without a byte the browser would send the request once more.
   if (trouble?.lost) return request.socket.end('?');
@@ -70,15 +69,15 @@ const serve = async (request: IncomingMessage, response: ServerResponse, url: UR
   else if (area === 'content') send(request, response, content(rest.join('/')));
   else if (area === 'sandbox') {
     const [name, id = ''] = rest;
-    const page: Page | undefined = pages[`${request.method} ${name}`] ?? hands[`${request.method} ${name}`];
-    const asked = {
+    const page: Page | undefined = pages[`${request.method} ${name}`];
+    const context = {
       world: worldOf(cookieOf(request)),
       id,
       query: url.searchParams,
       request,
       read: () => bodyOf(request),
     };
-    send(request, response, page ? await page(asked) : { status: 404, body: 'The sandbox has no such page.' });
+    send(request, response, page ? await page(context) : { status: 404, body: 'The sandbox has no such page.' });
   } else return false;
   return true;
 };

@@ -1,5 +1,6 @@
 import type { Me } from './api.ts';
-import type { Page } from './page.ts';
+import { runControl } from './controls.ts';
+import type { Pages } from './page.ts';
 import { json } from './page.ts';
 import { signIn } from './features/account.ts';
 
@@ -16,7 +17,7 @@ const merge = (target: Record<string, unknown>, changes: Record<string, unknown>
 };
 
 /** What the journeys' fixture asks of the sandbox: see `e2e/fixture.ts`. */
-export const hands: Record<string, Page> = {
+export const testEndpoints: Pages = {
   'POST clock': async ({ world, read }) => {
     world.shift = Date.parse(JSON.parse((await read()).toString()).now) - Date.now();
     return json({});
@@ -31,6 +32,11 @@ export const hands: Record<string, Page> = {
   'POST session': async ({ world, read }) => {
     const me = world.renter(JSON.parse((await read()).toString()).email);
     return me ? json(signIn({ world, now: world.now() }, me).body) : json({}, 404);
+  },
+  'POST control': async ({ world, read }) => {
+    const { email, name } = JSON.parse((await read()).toString());
+    const problem = runControl(world, email, name);
+    return problem ? json({ message: problem }, 409) : json({});
   },
   'POST trouble': async ({ world, read }) => {
     world.troubles.push(JSON.parse((await read()).toString()));

@@ -1,12 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import type { Feature, Me } from './api.ts';
+import type { Me } from './api.ts';
 import { newId } from './api.ts';
-import * as modules from './features.ts';
 import type { Statuses } from './features/statuses.ts';
+import { base } from './features/statuses.ts';
 import { people, readyHash } from './people.ts';
-
-// In the order of their names, whatever the order of the lines.
-const features: Record<string, Feature> = modules;
+import { features } from './registry.ts';
 
 /** An e-mail that the back end would have sent; `link` is a path of the app. */
 export type Mail = { to: string; subject: string; text: string; link: string; button: string; at: string };
@@ -67,6 +65,12 @@ export class World {
     return new Date(Date.now() + this.shift);
   }
 
+  /** Moves the clock forward. Sessions are extended to match, so that nobody is signed out; other secrets age. */
+  advance(milliseconds: number) {
+    this.shift += milliseconds;
+    for (const secret of Object.values(this.secrets)) if (secret.kind === 'session') secret.until += milliseconds;
+  }
+
   /** Takes in somebody new, with what each feature gives at the start. */
   enrol(): Me {
     const starts = Object.entries(features).flatMap(([name, { start }]) => (start ? [[name, start()]] : []));
@@ -94,7 +98,7 @@ export class World {
 
   /** The renter's status record: every feature adds its share. */
   status(me: Me): Statuses {
-    const record: Record<string, unknown> = modules.statuses.base(me);
+    const record: Record<string, unknown> = base(me);
     for (const { status } of Object.values(features)) {
       for (const [name, share] of Object.entries(status?.(me, this.now(), this) ?? {})) {
         const known = record[name];

@@ -1,7 +1,8 @@
 import type { Me, Routes, Stage } from '../api.ts';
 import { add, DAY, daysFrom, find, newId, Refusal, remove, SECOND } from '../api.ts';
-import { banks } from '../pages/bank.ts';
+import { bankLinkPage, banks } from '../pages/bank.ts';
 import { transactionsUntil } from '../transactions.ts';
+import type { Pages } from '../page.ts';
 
 const CONSENT = 90;
 const READY_AFTER = 3 * SECOND;
@@ -119,3 +120,5 @@ export const routes: Routes = {
   'GET /open-bank/verified-payments/verify-income-config': () => ({}),
   'POST /open-bank/log': () => undefined,
 };
+
+export const pages: Pages = { 'GET bank': bankLinkPage };

@@ -1,4 +1,4 @@
-import type { Call, Me, Routes, Stage } from '../api.ts';
+import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
 import { dayFrom, daysFrom, find, newId, Refusal } from '../api.ts';
 import type { World } from '../world.ts';
 
@@ -99,26 +99,37 @@ export const guarantor: Stage = ({ account }, now, world) => {
   });
 };
 
-/** What other people can do to a renter, for the sandbox's page of people. */
-export const events: Record<string, Stage> = {
-  'A letting agent asks for the Leasecard': ({ connections }, now) =>
-    void connections.agents.push(agent(now, { state: 'new' })),
-  'A letting agent wants a guarantor': ({ connections }, now) =>
-    void connections.agents.push(agent(now, { guarantorRequired: true })),
-  'A letting agent wants full references': ({ connections }, now) =>
-    void connections.agents.push(agent(now, { fullReferencing: true })),
-  'A letting agent asks for the right to rent': ({ connections }) =>
-    void connections.rightToRent.push({ id: newId(), isReviewed: false, companyName: 'Marlow Lettings' }),
-  'A partner asks for permission': ({ connections }, now) =>
-    void connections.partners.push({
-      requestId: newId(),
-      permissionRequestStatus: 'REQUIRED',
-      partnerId: 'nestwell',
-      partnerName: 'Nestwell',
-      createdAt: now.toISOString(),
-      updatedAt: now.toISOString(),
-    }),
-};
+export const controls = {
+  agentRequestsLeasecard: {
+    label: 'A letting agent asks for the Leasecard',
+    run: ({ connections }, now) => void connections.agents.push(agent(now, { state: 'new' })),
+  },
+  agentRequiresGuarantor: {
+    label: 'A letting agent wants a guarantor',
+    run: ({ connections }, now) => void connections.agents.push(agent(now, { guarantorRequired: true })),
+  },
+  agentRequiresFullReferences: {
+    label: 'A letting agent wants full references',
+    run: ({ connections }, now) => void connections.agents.push(agent(now, { fullReferencing: true })),
+  },
+  agentRequestsRightToRent: {
+    label: 'A letting agent asks for the right to rent',
+    run: ({ connections }) =>
+      void connections.rightToRent.push({ id: newId(), isReviewed: false, companyName: 'Marlow Lettings' }),
+  },
+  partnerRequestsPermission: {
+    label: 'A partner asks for permission',
+    run: ({ connections }, now) =>
+      void connections.partners.push({
+        requestId: newId(),
+        permissionRequestStatus: 'REQUIRED',
+        partnerId: 'nestwell',
+        partnerName: 'Nestwell',
+        createdAt: now.toISOString(),
+        updatedAt: now.toISOString(),
+      }),
+  },
+} satisfies Controls;
 
 const partnerOf = ({ me }: Call, wanted: (partner: Partner) => boolean) => {
   const partner = me.connections.partners.find(wanted);

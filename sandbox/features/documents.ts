@@ -1,5 +1,7 @@
 import type { Routes } from '../api.ts';
 import { find, newId } from '../api.ts';
+import type { Page, Pages } from '../page.ts';
+import { notFound } from '../page.ts';
 
 export const routes: Routes = {
   // For each file a form to post it with; the storage answers 204.
@@ -11,3 +13,27 @@ export const routes: Routes = {
   'GET /documents/renter/download/:id': ({ world, id, headers }) =>
     `http://${headers.host}/sandbox/file/${find(Object.values(world.files), id).id}`,
 };
+
+const upload: Page = async ({ world, id, read, request }) => {
+  const headers = { 'content-type': request.headers['content-type'] ?? '' };
+  const form = await new Response(new Uint8Array(await read()), { headers }).formData().catch(() => undefined);
+  const file: unknown = form?.getAll('file')[0];
+  if (!(file instanceof File) || !id) return { status: 400, body: 'There is no file in this form.' };
+  const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
+  world.files[id] = { id, name: file.name, type: file.type, base64 };
+  return { status: 204 };
+};
+
+const download: Page = ({ world, id }) => {
+  const found = world.files[id];
+  if (!found) return notFound();
+  const headers = {
+    'content-type': found.type || 'application/octet-stream',
+    // The app's viewer reads it from wherever the app itself stands.
+    'access-control-allow-origin': '*',
+    'content-security-policy': 'sandbox',
+  };
+  return { headers, body: Buffer.from(found.base64, 'base64') };
+};
+
+export const pages: Pages = { 'POST upload': upload, 'GET file': download };

@@ -1,6 +1,8 @@
-import type { Routes } from '../api.ts';
-import { elsewhere, Refusal } from '../api.ts';
+import type { Routes, Settings } from '../api.ts';
+import { externalUrl, Refusal } from '../api.ts';
 import { advertOf, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf } from '../offers.ts';
+import type { Page, Pages } from '../page.ts';
+import { html, page } from '../page.ts';
 
 type Marketing = {
   selected: string[];
@@ -73,7 +75,7 @@ export const routes: Routes = {
     })),
   }),
   'GET /marketing-partners/market-place-product-page/:id': ({ id, headers }) =>
-    offerPageOf(offerOf(id), elsewhere(headers, `/sandbox/partner/${id}`)),
+    offerPageOf(offerOf(id), externalUrl(headers, `/sandbox/partner/${id}`)),
   'POST /marketing-partners/log-search': ({ me, body }) => void me.marketing.searches.push(body.search),
 
   'GET /marketing-partners/forbid-product-offers': () => ({ forbidProductOffers: false }),
@@ -107,3 +109,39 @@ export const routes: Routes = {
   'PUT /marketing-partners/smart-popup/action': ({ me, body }) =>
     void (me.marketing.popupActions[body.templateKey] = body.action),
 };
+
+export const settings: Settings = ({ picture }) => ({
+  smart_offer_banner: {
+    isActive: true,
+    offerIdentifier: 'nestwell-contents',
+    bannerImageMobile: picture('banner-nestwell'),
+    bannerImageWeb: picture('banner-nestwell-wide'),
+    productId: 'nestwell-contents',
+    promoId: 'nestwell-contents-2026',
+  },
+  rt_market_place_smart_popup: {
+    isActive: true,
+    bannerImageMobile: picture('picture-second-nest-furniture'),
+    bannerImageWeb: picture('picture-second-nest-furniture'),
+    heading: 'For renters who track their rent',
+    offAmount: '15% off furniture',
+    content: 'Second Nest rents out sofas, beds and desks by the month, and collects them for free.',
+    buttonText: 'See the offer',
+    path: '/services/common-service/second-nest-furniture',
+  },
+  is_marketing_opt_in_popup_active: true,
+  are_product_reminder_active: true,
+  product_reminder_offers: {},
+});
+
+const partnerSite: Page = ({ id }) => {
+  const offer = offers.find(({ key }) => key === id);
+  return page(
+    offer?.partner ?? 'A partner of Dovrel',
+    html`<p>This stands for the website of another firm. ${offer?.text} It is made up, and sells nothing.</p>
+      <p class="quiet">Close this window to go back to the app.</p>`,
+    true,
+  );
+};
+
+export const pages: Pages = { 'GET partner': partnerSite };

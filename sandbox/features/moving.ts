@@ -1,5 +1,5 @@
-import type { Me, Routes, Stage } from '../api.ts';
-import { dayFrom, elsewhere, newId, SECOND } from '../api.ts';
+import type { Me, Routes, Settings, Stage } from '../api.ts';
+import { dayFrom, externalUrl, newId, SECOND } from '../api.ts';
 import type { SentAddress } from './addresses.ts';
 
 type Answer =
@@ -113,7 +113,7 @@ export const routes: Routes = {
   'POST /renter-moving/move/submit': ({ me, now }) => void (me.moving.submittedAt = now.getTime()),
   'POST /renter-moving/move/set-reminder': ({ me, now }) => void (me.moving.remindAt = dayFrom(now, 7)),
   'GET /renter-moving/move/jmi-link': ({ me, headers }) =>
-    me.moving.submittedAt ? { lmiDirectLink: elsewhere(headers, '/sandbox/partner/just-move-in') } : {},
+    me.moving.submittedAt ? { lmiDirectLink: externalUrl(headers, '/sandbox/partner/just-move-in') } : {},
 
   'GET /rental-preferences/renter': ({ me }) => ({ ...me.moving.preferences, renterId: me.account.id }),
   'PUT /rental-preferences/renter': ({ me, body, now }) => {
@@ -121,3 +121,23 @@ export const routes: Routes = {
     me.moving.preferredAt = now.getTime();
   },
 };
+
+export const settings: Settings = () => ({
+  join_dovrel: {
+    leasecard: {
+      title: 'I’m looking for a home to rent',
+      body: 'Build your Leasecard once, and show every agent that you are ready to move.',
+    },
+    hearthwell: {
+      title: 'I already rent my home',
+      body: 'Let the rent you pay build your credit score.',
+    },
+    guarantor: {
+      title: 'I’m a guarantor',
+      body: 'Vouch for somebody’s rent, and see what it means for you.',
+    },
+    other: { title: 'Something else', body: 'Have a look around first. You can change this later.' },
+  },
+  moving_check_list: true,
+  moving_check_list_popup: {},
+});

@@ -1,3 +1,4 @@
+import type { Settings } from '../api.ts';
 import { Refusal } from '../api.ts';
 import type { World } from '../world.ts';
 
@@ -14,4 +15,22 @@ export const redeem = (world: World, partner?: string, code?: string) => {
   if (!codes.includes(code)) throw new Refusal(404, 'We could not find this code.');
   if (isRedeemed(world, code)) throw new Refusal(403, 'This code has already been redeemed.');
   return code;
+};
+
+export const settings: Settings = ({ picture }) => {
+  const partner = (name: string, logo: string) => ({
+    title: `${name} has a gift for you`,
+    subTitle: 'Three months of Dovrel Grow, free',
+    img: picture(logo),
+    setupTitle: `Welcome from ${name}`,
+    setupSubTitle: 'Your three free months of Dovrel Grow are ready. Set up rent tracking and let your rent count.',
+  });
+
+  return {
+    embed_partner: {
+      bunch: partner('The Bunch', 'partner/the-bunch-logo'),
+      dazoVar: partner('DazoVar', 'partner/dazovar-logo'),
+      landlordTP: partner('Landlord & Tenant Protection', 'partner-landlord-tp'),
+    },
+  };
 };

@@ -1,4 +1,4 @@
-import type { Call, Me, Routes, Stage } from '../api.ts';
+import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
 import { DAY, daysFrom, Refusal } from '../api.ts';
 import type { World } from '../world.ts';
 import { codes, isRedeemed } from './partners.ts';
@@ -125,4 +125,45 @@ export const routes: Routes = {
     Object.assign(me.plans, { gift: 'PLUS', giftedAt: now.getTime() });
     return { statusCode: 'subscription_activated' };
   },
+};
+
+export const settings: Settings = ({ url }) => {
+  const overview = {
+    subTitle: 'Choose the plan that suits you. Change or stop it whenever you like.',
+    linkText: 'How Dovrel Grow works',
+    link: url('/sandbox/partner/dovrel-grow'),
+    flashOffer: { show: false, urlWeb: '', urlMobile: '' },
+    stdPointData: [{ heading: 'Your Leasecard, ready to share' }, { heading: 'A monthly look at your credit score' }],
+    plusPointData: [
+      { heading: 'Everything in Standard' },
+      {
+        heading: 'Your rent reported to credit agencies',
+        title: 'Rent that counts',
+        content: 'Each rent payment made on time is added to your credit file, as a mortgage payment would be.',
+      },
+      { heading: 'A budget that fills itself in' },
+    ],
+    premPointData: [
+      { heading: 'Everything in Plus' },
+      { heading: 'A credit line that builds your score' },
+      { heading: 'Cover for a missed rent payment' },
+    ],
+    plusPoints: [{ heading: 'Your rent reported to credit agencies' }, { heading: 'A budget that fills itself in' }],
+    premPoints: [{ heading: 'Everything in Plus' }, { heading: 'A credit line that builds your score' }],
+    btnStandTxt: { title: 'Stay with Standard' },
+    btnPlusTxt: { title: 'Choose Plus', titleSupFee: 'Start with Plus' },
+    btnPremTxt: { title: 'Choose Premium', titleSupFee: 'Start with Premium' },
+    stdDialog: {
+      included: ['Your Leasecard', 'A monthly look at your credit score'],
+      notIncluded: ['Rent reported to credit agencies', 'Budget tracker'],
+    },
+  };
+
+  return {
+    suppress_free: false,
+    subscription_overview_screen: overview,
+    suppress_free_subscription_overview: overview,
+    subscription_description: {},
+    sub_bill_page_content: {},
+  };
 };

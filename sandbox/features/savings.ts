@@ -1,8 +1,8 @@
 import type { SavingsBalance, SavingsItem } from '@/state/savings';
-import type { Me, Routes, Stage } from '../api.ts';
+import type { Controls, Me, Routes, Stage } from '../api.ts';
 import { add, find, newId } from '../api.ts';
 import type { Evident } from '../evidence.ts';
-import { evidence, sectionOf } from '../evidence.ts';
+import { evidence, sectionOf, statusOf } from '../evidence.ts';
 import { banks } from '../pages/bank.ts';
 import { linkedBanks } from './banks.ts';
 
@@ -17,6 +17,18 @@ export const finished: Stage = (me, now) => {
 };
 
 export const status = (me: Me, now: Date) => ({ savingsState: { status: sectionOf(me.savings, now) } });
+
+const inReview = (me: Me, now: Date) => me.savings.filter((item) => statusOf(item, now) === 'VERIFICATION');
+
+export const controls = {
+  verify: {
+    label: 'Our team verifies the submitted savings',
+    appliesTo: (me, now) => inReview(me, now).length > 0,
+    run: (me, now) => {
+      for (const item of inReview(me, now)) item.status = 'MANUALLY_VERIFIED';
+    },
+  },
+} satisfies Controls;
 
 /** What the account held at the end of the last months: a little more each time. */
 const balancesUntil = (now: Date): SavingsBalance[] =>

@@ -43,7 +43,7 @@ const script = `
   });`;
 
 /** The bank-link widget's page, which sits in a frame and answers with messages. */
-export const bank: Page = () => {
+export const bankLinkPage: Page = () => {
   const result = page(
     'Link your bank',
     html`<p class="quiet">This stands for the bank-link service. No bank is asked.</p>

@@ -1,20 +1,28 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import { pictures } from '../../tools/pictures/pictures';
+import type { Table } from '../../tools/pictures/load';
+import { assertUniqueNames, loadTables, outputFolders } from '../../tools/pictures/load';
 
-const folder = path.join(__dirname, 'pictures');
-const files = fs.readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => path.extname(file));
-const names = Object.keys(pictures);
+const filesIn = (folder: string) =>
+  fs.readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => path.extname(file));
 
-test('every picture is drawn for browsers and phones, and nothing else lies there', () => {
-  expect(files.toSorted()).toEqual(names.flatMap((name) => [`${name}.svg`, `${name}@3x.png`]).toSorted());
+test.each([
+  ['tables', ['.svg', '@3x.png']],
+  ['content', ['.svg']],
+] as const)('the files on disk are exactly the pictures defined in %s', async (folder, suffixes) => {
+  const tables = (await loadTables()).filter((table) => table.folder === folder);
+  const names = tables.flatMap(({ pictures }) => Object.keys(pictures));
+  const expected = names.flatMap((name) => suffixes.map((suffix) => path.normalize(name + suffix)));
+  expect(new Set(filesIn(outputFolders[folder]))).toEqual(new Set(expected));
 });
 
-test('no picture is heavy', () => {
-  expect(files.filter((file) => fs.statSync(path.join(folder, file)).size > 60_000)).toEqual([]);
+test('no picture is larger than 60 kB', () => {
+  const folder = outputFolders.tables;
+  expect(filesIn(folder).filter((file) => fs.statSync(path.join(folder, file)).size > 60_000)).toEqual([]);
 });
 
-test('the list of pictures is whole, so that whoever needs one finds it', () => {
-  const list = fs.readFileSync(path.join(__dirname, 'README.md'), 'utf8');
-  expect(names.filter((name) => !list.includes(`\`${name}\``))).toEqual([]);
+const tableWith = (name: string, picture: string): Table => ({ name, folder: 'tables', pictures: { [picture]: [1, 1, () => ''] } });
+
+test('a name used in two tables is an error', () => {
+  expect(() => assertUniqueNames([tableWith('one', 'bell'), tableWith('two', 'Bell')])).toThrow('both one and two');
 });

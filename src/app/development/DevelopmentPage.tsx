@@ -47,20 +47,20 @@ const Link = ({ text, isChosen, section, sample }: LinkProps) => {
   );
 };
 
-const drawn = (sample: Section['samples'][string]) =>
-  typeof sample === 'object' && 'draw' in sample ? sample : { draw: sample, isPage: false };
+const toSample = (sample: Section['samples'][string]) =>
+  typeof sample === 'object' && 'component' in sample ? sample : { component: sample, isPage: false };
 
 const Samples = ({ name, section }: { name: string; section: Section }) => {
   const styles = useStyles();
   return Object.entries(section.samples).map(([title, sample]) => {
-    const { draw: Draw, isPage } = drawn(sample);
+    const { component: Sample, isPage } = toSample(sample);
     return (
       <View key={title} style={styles.sample}>
         <View style={styles.links}>
           <Link text={title} section={name} sample={title} />
         </View>
         <View style={[styles.box, isPage && styles.screen]}>
-          <Draw />
+          <Sample />
         </View>
       </View>
     );
@@ -75,8 +75,8 @@ export default function DevelopmentPage() {
   const section = sections[name];
   const alone = sample && section?.samples[sample];
   if (alone) {
-    const { draw: Draw } = drawn(alone);
-    return <Draw />;
+    const { component: Sample } = toSample(alone);
+    return <Sample />;
   }
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -3,13 +3,13 @@ import type { ComponentType } from 'react';
 /** A group of samples in the gallery. */
 export type Section = {
   title: string;
-  samples: Record<string, Sample | Sample['draw']>;
+  samples: Record<string, Sample | Sample['component']>;
 };
 
 type Sample = {
-  draw: ComponentType;
+  component: ComponentType;
   /** A full-screen sample; it gets a fixed height when listed with others. */
   isPage: boolean;
 };
 
-export const page = (draw: ComponentType): Sample => ({ draw, isPage: true });
+export const page = (component: ComponentType): Sample => ({ component, isPage: true });

@@ -47,7 +47,8 @@ const pensiveHouse: Drawing = [
   [bush(40, 139, 8), bush(126, 139, 6, 1), cloud(38, 40, 34), sparkle(136, 30, 6)],
 ];
 
-export const entry: Pictures = {
+export const pictures: Pictures = {
+  // Header of the sign-in page, 140 high.
   'sign-in/header': [
     625,
     140,
@@ -256,6 +257,7 @@ export const entry: Pictures = {
       [sparkle(248, 82, 8), sparkle(44, 148, 6, tone('pink', 2))],
     ],
   ],
+  // Foot of "why did you join".
   'join-dovrel/footer': [
     625,
     190,
@@ -279,6 +281,7 @@ export const entry: Pictures = {
     ],
   ],
 
+  // Header of "check your e-mail", 180 high.
   'email-sent/email-sent-header': [
     625,
     180,
@@ -290,6 +293,7 @@ export const entry: Pictures = {
     ],
     tone('violet', 5),
   ],
+  // Header of an expired e-mail link, 180 high.
   'verify-email/already-verified': [
     625,
     180,
@@ -344,6 +348,7 @@ export const entry: Pictures = {
     ],
   ],
   'not-found/pensive-face': [160, 160, () => pensiveHouse],
+  // Account deleted, on `primaryDark`.
   'delete-user/delete-complete': [
     390,
     300,

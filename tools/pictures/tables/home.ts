@@ -53,7 +53,7 @@ const checklist = (middle: number): Drawing => [
   [thing('package', middle + 54, 122, 54), thing('potted-plant', middle - 54, 122, 46), sparkle(middle - 48, 34, 6)],
 ];
 
-export const home: Pictures = {
+export const pictures: Pictures = {
   'tab-header/dovrel': tab('Dovrel', 112),
   'tab-header/leasecard': tab('Leasecard', 166),
   'tab-header/dovrel-grow': tab('DovrelGrow', 182),
@@ -79,8 +79,10 @@ export const home: Pictures = {
     ],
   ],
   'home/offers': [100, 103, () => spot(100, 103, 'delivery-truck', { plus: coin(76, 72, 11) })],
+  // Moving checklist on its violet card, for phones and for the browser; a pill lies over the foot.
   'home/checklist': [180, 130, () => checklist(100)],
   'home/checklist-web': [360, 130, () => [thing('delivery-truck', 92, 122, 76, { flip: true }), checklist(250)]],
+  // Behind the foot of the offers dialog.
   'services/confetti-bg': [400, 140, () => party(400, 140, 40)],
 
   'dovrel-grow/week-disconnect': bankLink('clock'),
@@ -106,6 +108,7 @@ export const home: Pictures = {
     ],
   ],
 
+  // Ribbon over a card's top right corner.
   'coming_soon/coming_soon': [
     75,
     75,

@@ -27,7 +27,7 @@ const bank = (letter: string, ramp: Ramp): Picture => [
   ],
 ];
 
-export const leasecard: Pictures = {
+export const pictures: Pictures = {
   'education/leasecard/lc-1': [
     390,
     390,
@@ -162,6 +162,8 @@ export const leasecard: Pictures = {
     ],
   ],
 
+  // Next step at the top of the Leasecard tab: 350 by 226, the left 200 points are free for text. Transparent, made
+  // for a light ground.
   'lc-push/lc-connect': step(350, () => [
     thing('office-building', 104, 214, 96),
     person({
@@ -356,6 +358,7 @@ export const leasecard: Pictures = {
     ],
   ],
 
+  // Guarantor service applied for or approved: a band of 270 to 360.
   'connect/connect-footer': [
     390,
     360,
@@ -387,6 +390,7 @@ export const leasecard: Pictures = {
       [thing('bird', 230, 258, 40, { flip: true }), thing('fallen-leaf', 118, 206, 24, { turn: 20 })],
     ],
   ],
+  // Foot of the rental preferences, 280 high.
   'rental-preferences/footer': [
     625,
     280,

@@ -14,7 +14,7 @@ const grow = (w: number, h: number, fill: string): Picture => [
   () => word('DovrelGrow', 0, 0, w, h, { face: 'outfit-900', fill }),
 ];
 
-export const partners: Pictures = {
+export const pictures: Pictures = {
   'partner/goodlord': firm('Goodlord', 90, 25, white),
   'partner/just-move-in': firm('Just Move In', 114, 20, white),
   'partner/sloth-move': [
@@ -31,6 +31,7 @@ export const partners: Pictures = {
 
   'dovrel-grow/dovrel-grow': grow(130, 20, white),
   'partner/dovrel-grow-black': grow(130, 30, tone('ink', 0)),
+  // Corner of the banner over the sign-up form, on a dark and on a light ground.
   'partner/dovrel-grow-girl': [
     200,
     150,

@@ -53,7 +53,7 @@ const flash = (ramp: Ramp): Picture => [
   ],
 ];
 
-export const small: Pictures = {
+export const pictures: Pictures = {
   ...Object.fromEntries(
     Object.entries(things).map(([name, main], i): [string, Picture] => [
       `small/${name}`,
@@ -82,6 +82,7 @@ export const small: Pictures = {
     `<circle cx="25" cy="25" r="20" fill="none" stroke="${tone('violet', 4)}" stroke-width="5"/>`,
     line('M25 5A20 20 0 0 1 45 25', 5, tone('violet', 2)),
   ]),
+  // Parts of small animations: 50 by 50, laid over each other.
   'motion/bulb': part(() => thing('light-bulb', 25, 46, 42)),
   'motion/rays': part(() => line('M25 2L25 6M6 10L9 13M44 10L41 13M1 27L5 27M49 27L45 27', 2.6, tone('yellow', 2))),
   'motion/flame': part(() => thing('fire', 25, 46, 42)),

@@ -65,7 +65,7 @@ const Rows = () => {
   );
 };
 
-export const cards: Section = {
+export const section: Section = {
   title: 'Sections, lists and cards',
   samples: {
     'Section that unfolds': () => <Unfolds title="Tenancy" status="Complete" statusType="success" />,

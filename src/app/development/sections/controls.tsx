@@ -104,7 +104,7 @@ const period = formName<{ start: { month: string; year: string } }>('gallery');
 const frequencies = ['Weekly', 'Every 2 weeks', 'Monthly'].map((label) => ({ label, value: label }));
 const unchosen = { label: 'Choose payment frequency', value: null };
 
-export const controls: Section = {
+export const section: Section = {
   title: 'Controls',
   samples: {
     'Text fields': () => (

@@ -119,7 +119,7 @@ const Toasts = () => (
   </>
 );
 
-export const dialogs: Section = {
+export const section: Section = {
   title: 'Dialogs and toasts',
   samples: {
     Sheet: () => (

@@ -20,7 +20,7 @@ const Dates = () => {
   return <Calendar value={day} onChange={setDay} minDate="2026-05-13" />;
 };
 
-export const forms: Section = {
+export const section: Section = {
   title: 'Form pages and containers',
   samples: {
     'Form page': page(() => (

@@ -11,7 +11,7 @@ const noop = () => {};
 const home = () => push('/home');
 const longTitle = 'Tell us about the home that you are renting now and since when';
 
-export const headers: Section = {
+export const section: Section = {
   title: 'Headers',
   samples: {
     'Dialog header': () => <ConnectedDialogHeader title="Settings" options={{ goBack: home, onClose: home }} />,

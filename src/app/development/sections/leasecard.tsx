@@ -101,7 +101,7 @@ const UserCards = () => (
   </Page>
 );
 
-export const leasecard: Section = {
+export const section: Section = {
   title: 'Leasecard',
   samples: {
     'A step is done': page(Done),

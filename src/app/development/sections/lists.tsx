@@ -65,7 +65,7 @@ const jobs = ['DRAFT', 'VERIFICATION', 'MANUALLY_VERIFIED', 'REJECTED'].map((sta
 }));
 const empty = { title: 'Your income', description: "You haven't added any yet", btnTextInitial: 'Add' };
 
-export const lists: Section = {
+export const section: Section = {
   title: 'Sections, rows and cards',
   samples: {
     'Rows of a menu': () => (

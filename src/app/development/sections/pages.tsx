@@ -64,7 +64,7 @@ const Broken = () => {
 
 const kinds: MessageType[] = ['info', 'error', 'dark', 'warn', 'normal'];
 
-export const pages: Section = {
+export const section: Section = {
   title: 'Pages',
   samples: {
     'Step page': page(Step),

@@ -39,7 +39,7 @@ const Prompt = () => {
   );
 };
 
-export const reminders: Section = {
+export const section: Section = {
   title: 'Reminders of products',
   samples: {
     'Offers to be reminded of': Offers,

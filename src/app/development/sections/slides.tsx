@@ -107,7 +107,7 @@ const picture = (source: typeof first, text: string) => ({
   ),
 });
 
-export const slides: Section = {
+export const section: Section = {
   title: 'Slides',
   samples: {
     'Education page': page(() => (

@@ -110,7 +110,7 @@ const AddressInDialogs = () => {
   );
 };
 
-export const wizards: Section = {
+export const section: Section = {
   title: 'Wizards and addresses',
   samples: {
     'Steps that slide in': page(() => <StepForm form={reference} onClose={nothing} steps={steps} />),

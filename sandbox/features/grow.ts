@@ -1,0 +1,74 @@
+import type { Settings } from '../api.ts';
+
+export const settings: Settings = ({ picture, url }) => {
+  /** Adds a wide variant of each picture, for browsers. */
+  const withWideVariants = (pictures: Record<string, string>) =>
+    Object.fromEntries(
+      Object.entries(pictures).flatMap(([name, file]) => [
+        [name, picture(file)],
+        [`${name}Web`, picture(`${file}-wide`)],
+      ]),
+    );
+
+  return {
+    home_page_tile: {
+      dovrelGrowMoving: {
+        badge: 'Dovrel Grow',
+        title: 'Make your rent count',
+        text: 'Paying your rent on time can lift your credit score.',
+        tap: 'Tap to start.',
+        image: picture('partner/dovrel-grow-women'),
+        onPress: '/home/dovrel-grow',
+      },
+      dovrelGrowMoved: {
+        title: 'Make your rent count',
+        text: 'Let every rent payment build your credit score.',
+        buttonTxt: 'Get started',
+        ...withWideVariants({
+          imageGrow: 'grow-start',
+          imageError: 'grow-bank',
+          imageKestrumCredit: 'grow-credit',
+          imageRent: 'grow-rent',
+          imageCredit: 'grow-score',
+          imageComplete: 'grow-complete',
+        }),
+      },
+    },
+    dovrel_grow_education_slider: true,
+    kestrum_credit_enable: true,
+    resolve_missing_payment_timeout: 10,
+    score_simulator_banner: {},
+    monthly_round_up: { show: true },
+    dovrel_grow_blog: {
+      show: true,
+      title: 'Good to know',
+      blogList: [
+        { title: 'What a credit score is made of', image: 'picture-pennywise-savings', page: 'credit-scores' },
+        { title: 'Five ways to spend less on energy', image: 'picture-fernhill-energy', page: 'energy' },
+        { title: 'Getting your whole deposit back', image: 'picture-tandem-removals', page: 'deposits' },
+      ].map(({ title, image, page }) => ({
+        title,
+        image: picture(image),
+        link: url(`/sandbox/partner/${page}`),
+        type: 'WEB',
+      })),
+    },
+    pillar_tile: {
+      show: true,
+      img: picture('picture-pennywise-savings'),
+      title: 'A credit card for better scores',
+      content: 'Small purchases, paid back on time, show lenders that they can rely on you.',
+      btnTxt: 'See if I’m eligible',
+      upgradeTitle: 'Comes with Premium',
+      upgradeBtnTxt: 'See Premium',
+    },
+    credit_quiz_tile: {
+      show: true,
+      img: picture('grow-score'),
+      title: 'How much do you know about credit?',
+      content: 'Six questions, two minutes, no marks.',
+      btnTxt: 'Take the quiz',
+      quizLink: url('/sandbox/partner/credit-quiz'),
+    },
+  };
+};

@@ -1,0 +1,28 @@
+// Backgrounds of the Grow tile on the home screen.
+import { tone } from '../colour.ts';
+import type { Picture, Pictures } from '../picture.ts';
+import { badge, blob, put, sparkle } from '../shapes.ts';
+import type { Drawing } from '../shapes.ts';
+import { coin, coins, gauge, paper, thing } from '../things.ts';
+
+export const pictures: Pictures = {};
+
+/** Behind the words of the Grow tile, which stand at the left: so what there is to see stands at the right. */
+const grow: Record<string, Drawing> = {
+  start: [coins(-22, 46, 18, 3), coins(18, 46, 18, 6), thing('seedling', 18, 2, 40)],
+  bank: [thing('classical-building', 0, 50, 92), badge(38, -26, 14, 'alert', 'pink')],
+  credit: [thing('credit-card', 0, 46, 92), sparkle(42, -30, 9)],
+  rent: [thing('house-with-garden', 0, 50, 92), coin(42, 30, 16, 10)],
+  score: [gauge(0, 34, 104, 0.86), sparkle(48, -30, 8)],
+  complete: [paper(0, 2, 92, { kind: 'ticks' }), badge(38, -30, 15)],
+};
+for (const [name, drawing] of Object.entries(grow)) {
+  const tile = (w: number, h: number): Picture => [
+    w,
+    h,
+    () => [put(w - 150, -16, 1, blob(190, 190, tone('violet', 4), 2)), put(w - 62, h / 2, 1, drawing)],
+    tone('violet', 5),
+  ];
+  pictures[`grow-${name}`] = tile(350, 150);
+  pictures[`grow-${name}-wide`] = tile(585, 160);
+}
