@@ -246,6 +246,9 @@ export const colors = {
   errorText: '#cf1639',
   successText: '#057350',
   warningText: '#9a5b00',
+  // Form fields: both have a contrast of 3 to 1 on white and on cream
+  fieldLine: '#898ea3',
+  placeholder: '#898ea3',
 };
 
 export type ColorName = keyof typeof colors;

@@ -6,6 +6,7 @@ import { showFailure } from '@/core/api/failures';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
+import { useBusyLock } from './dialogs/busyLock';
 import { Spinner } from './loading/Spinner';
 import { AlignedText } from './Text';
 import type { AlignedTextProps } from './Text';
@@ -48,6 +49,7 @@ const useStyles = createStyles(() => ({
     // Keeps a double click from selecting the label.
     userSelect: 'none',
   },
+  locked: { opacity: 0.5 },
   wide: { width: '100%' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
   // Hidden, not removed, while busy, so that the button keeps its size.
@@ -135,7 +137,8 @@ export const Button = (props: ButtonProps) => {
   const { isBusy, press } = useBusy(onPress);
   const colors = Object.hasOwn(buttons, type) ? buttons[type] : buttons.primary;
   const isWaiting = loading || isBusy;
-  const isDisabled = disabled || isWaiting || false;
+  const isLocked = useBusyLock(isWaiting);
+  const isDisabled = disabled || isWaiting || isLocked;
   const resting = isDisabled
     ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
     : { backgroundColor: colors.background, borderColor: colors.border };
@@ -149,12 +152,13 @@ export const Button = (props: ButtonProps) => {
       disabled={disabled}
       aria-disabled={isDisabled}
       aria-busy={isWaiting}
-      onPress={isWaiting ? undefined : press}
+      onPress={isWaiting || isLocked ? undefined : press}
       style={({ pressed }) => [
         styles.container,
         shouldGrow && styles.wide,
         { minHeight: heights[height] },
         resting,
+        isLocked && styles.locked,
         pressed && !isDisabled && { backgroundColor: colors.activeBackground },
         style,
       ]}

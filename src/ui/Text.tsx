@@ -2,6 +2,8 @@ import { Text } from 'react-native';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { isWeb } from '@/platform/os';
 import { faces } from './fonts';
+import { linkProps } from './linkProps';
+import type { LinkOptions } from './linkProps';
 import { createStyles } from './theme';
 
 const useStyles = createStyles((theme) => ({
@@ -93,15 +95,30 @@ export const NewPrimaryText = (props: AlignedTextProps) => {
   return <AlignedText {...props} rules={[styles.newPrimary, styles.medium]} />;
 };
 
-export const MediumLinkText = (props: AlignedTextProps) => {
+export type LinkTextProps = Omit<AlignedTextProps, 'onPress'> & LinkOptions;
+
+export const MediumLinkText = ({ href, state, onPress, ...props }: LinkTextProps) => {
   const styles = useStyles();
-  return <AlignedText role="link" {...props} rules={[styles.newPrimary, styles.medium, styles.link]} />;
+  return (
+    <AlignedText
+      {...linkProps({ href, state, onPress })}
+      {...props}
+      rules={[styles.newPrimary, styles.medium, styles.link]}
+    />
+  );
 };
 
-export const LinkText = ({ small, isLoading, ...props }: AlignedTextProps & Small & { isLoading?: boolean }) => {
+export const LinkText = ({
+  small,
+  isLoading,
+  href,
+  state,
+  onPress,
+  ...props
+}: LinkTextProps & Small & { isLoading?: boolean }) => {
   const styles = useStyles();
   const rules = [styles.p, small && styles.pSmall, styles.link, isLoading && styles.linkLoading];
-  return <AlignedText role="link" {...props} rules={rules} />;
+  return <AlignedText {...linkProps({ href, state, onPress })} {...props} rules={rules} />;
 };
 
 export const UppercaseTitle = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().uppercase} />;

@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native';
 import type { ReactNode } from 'react';
-import { showFailure } from '@/core/api/failures';
 import { isWeb } from '@/platform/os';
+import { useBusyLock } from './dialogs/busyLock';
+import { linkProps } from './linkProps';
+import { runHandler } from './runHandler';
 
 type Replaced = 'aria-label' | 'accessibilityLabel' | 'children' | 'style' | 'onPress';
 
@@ -10,6 +12,8 @@ export type TouchableProps = Omit<PressableProps, Replaced> & {
   /** The accessible name. */
   label: string;
   onPress?: () => unknown;
+  /** Makes it a link to this path or URL, which opens after `onPress`. */
+  href?: string;
   /** Ignores presses but keeps the focus, which `disabled` would lose in browsers. */
   isBusy?: boolean;
   children?: ReactNode;
@@ -29,30 +33,27 @@ const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle
   left: -left,
 });
 
-/** React's error boundaries don't see what a handler throws. */
-const run = async (onPress?: () => unknown) => {
-  try {
-    await onPress?.();
-  } catch (failure) {
-    showFailure(failure);
-  }
-};
-
 /** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
-export const Touchable = ({ label, onPress, children, style, hitSlop, disabled, isBusy, ...props }: TouchableProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    {...props}
-    disabled={disabled}
-    aria-disabled={disabled || isBusy}
-    aria-busy={isBusy}
-    hitSlop={hitSlop}
-    // Without the event, which a handler with an optional parameter would take for its own.
-    onPress={isBusy ? undefined : () => void run(onPress)}
-    style={({ pressed }) => [style, pressed && styles.pressed, disabled && styles.disabled]}
-  >
-    {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}
-    {children}
-  </Pressable>
-);
+export const Touchable = (props: TouchableProps) => {
+  const { label, onPress, href, children, style, hitSlop, disabled, isBusy, ...pressable } = props;
+  const isLocked = useBusyLock();
+  const isActive = !disabled && !isBusy && !isLocked;
+  return (
+    <Pressable
+      role={href ? 'link' : 'button'}
+      aria-label={label}
+      {...pressable}
+      disabled={disabled}
+      aria-disabled={!isActive || undefined}
+      aria-busy={isBusy}
+      hitSlop={hitSlop}
+      // Without the event, which a handler with an optional parameter would take for its own.
+      onPress={isActive ? () => void runHandler(onPress) : undefined}
+      {...(href && isActive ? linkProps({ href, onPress }) : undefined)}
+      style={({ pressed }) => [style, pressed && styles.pressed, (disabled || isLocked) && styles.disabled]}
+    >
+      {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}
+      {children}
+    </Pressable>
+  );
+};

@@ -1,7 +1,6 @@
 // Adds the slices that the samples read.
 import '../signedIn';
 import { ScrollView, View } from 'react-native';
-import { history } from '@/core/navigation/history';
 import { makeQuery, useQuery } from '@/core/navigation/query';
 import { Heading } from '@/ui/Heading';
 import { Touchable } from '@/ui/Touchable';
@@ -36,8 +35,7 @@ const Link = ({ text, isChosen, section, sample }: LinkProps) => {
   return (
     <Touchable
       label={text}
-      role="link"
-      onPress={() => history.push(`/development${makeQuery({ section, sample })}`)}
+      href={`/development${makeQuery({ section, sample })}`}
       style={[styles.link, isChosen && styles.chosen]}
     >
       <P small style={isChosen && styles.chosenText}>

@@ -2,6 +2,8 @@ import { use, useEffect, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '../context';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store';
+import { FocusFirstError } from './FocusFirstError';
+import { FormElement } from './FormElement';
 import { selectFieldValue, selectForm, selectIsTouched, submitForm } from './forms';
 import type { FormErrors, FormName } from './forms';
 import { act, messageFor } from './state';
@@ -87,7 +89,14 @@ export const Form = <Values, Extra, Result>({
   );
 
   // Render the fields only once the store entry exists, so that their first render has their values.
-  return opened === name && <FormContext value={name as FormName<FormValues>}>{children}</FormContext>;
+  return (
+    opened === name && (
+      <FormContext value={name as FormName<FormValues>}>
+        <FormElement name={name}>{children}</FormElement>
+        <FocusFirstError form={name} />
+      </FormContext>
+    )
+  );
 };
 
 /** The state and `submit` of the enclosing form, or of the named one. */
@@ -104,9 +113,17 @@ export const useForm = (name?: FormName) => {
   };
 };
 
+/** True while the enclosing form, if any, is being submitted. For controls that aren't bound by a `Field`. */
+export const useIsFormLocked = () => {
+  const form = use(FormContext);
+  return useAppSelector((state) => form !== undefined && selectForm(state, form).isSubmitting);
+};
+
 /** The `input` prop of a control. Outside a form, pass just `value` and `onChange`. */
 export type ControlInput<Value> = {
   name?: string;
+  /** For `useFocusTarget`. */
+  fieldId?: string;
   value?: Value;
   // Method syntax is bivariant, so a string select can serve a field with a narrower union type.
   onChange(value: Value): void;
@@ -116,8 +133,13 @@ export type ControlInput<Value> = {
   onSubmit?(): void;
 };
 
-/** The error shows once the field is touched. `true` or " " marks the field invalid without a message. */
-export type ControlMeta = { touched?: boolean; error?: string | true };
+export type ControlMeta = {
+  touched?: boolean;
+  /** Shown once the field is touched. `true` or " " marks the field invalid without a message. */
+  error?: string | true;
+  /** The form is being submitted, and `onChange` is ignored. */
+  isLocked?: boolean;
+};
 
 type FieldOptions<Value, Values> = {
   /** Field validators; the first error wins. They must be pure. */
@@ -158,6 +180,7 @@ const BoundField = ({
   const value = useAppSelector((state) => selectFieldValue(state, form, name));
   const touched = useAppSelector((state) => selectIsTouched(state, form, name));
   const error = useAppSelector(({ form: forms }) => forms[form] && messageFor(forms[form], name));
+  const isLocked = useIsFormLocked();
 
   useLayoutEffect(() => {
     dispatch(act('mountField', form, { id, name, checks, formatOnBlur } as FieldRule));
@@ -173,6 +196,8 @@ const BoundField = ({
 
   /** Dispatches a user action and calls `onEdit` if the value changed, which `formatOnBlur` can also cause. */
   const perform = (deed: ReturnType<typeof act>) => {
+    // Read from the store: an event can arrive before the field has rendered as locked.
+    if (selectForm(store.getState(), form).isSubmitting) return;
     const read = () => selectFieldValue(store.getState(), form, name);
     const before = read();
     dispatch(deed);
@@ -181,13 +206,14 @@ const BoundField = ({
 
   const input: ControlInput<unknown> = {
     name,
+    fieldId: id,
     value,
     onChange: (next) => perform(act('edit', form, name, normalise ? normalise(next) : next, isTouchedOnEdit)),
     onBlur: () => perform(act('leave', form, [name])),
     onFocus,
     onSubmit: () => void dispatch(submitForm(form)),
   };
-  return <Control {...others} input={input} meta={{ touched, error }} />;
+  return <Control {...others} input={input} meta={{ touched, error, isLocked }} />;
 };
 
 type Taken = 'input' | 'meta' | keyof FieldOptions<unknown, unknown>;

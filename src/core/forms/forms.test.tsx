@@ -285,7 +285,7 @@ test('a field error blocks submission until the field changes; a form error allo
   expect(onSuccess).toHaveBeenCalledWith(7);
 });
 
-test('a field corrected during submission gets no error', async () => {
+test('typing is ignored during submission, and a field that code changes meanwhile gets no error', async () => {
   const answer = later();
   await show(
     <Form name={address} initial={{ town: 'Elly' }} onSubmit={() => answer.promise}>
@@ -294,7 +294,9 @@ test('a field corrected during submission gets no error', async () => {
     </Form>,
   );
   await press('Send');
-  await type('Town', 'Ely');
+  await type('Town', 'Typed');
+  expect(store.read().values).toEqual({ town: 'Elly' });
+  await act(async () => void store.dispatch(changeField(address, 'town', 'Ely')));
   await act(async () => answer.reject(new SubmissionError({ town: 'Unknown' })));
   expect(screen.getByText('Valid')).toBeTruthy();
 });

@@ -139,7 +139,10 @@ export const submitForm =
     dispatch(act('leave', form));
     const entry = read();
     const rule = entry?.rules.at(-1);
-    if (!entry?.isValid || !rule) return false;
+    if (!entry?.isValid || !rule) {
+      dispatch(act('fail', form));
+      return false;
+    }
 
     const submission = { values: entry.values };
     dispatch(act('begin', form, submission));
@@ -152,7 +155,9 @@ export const submitForm =
       await current?.onSuccess?.(result as never);
       return current !== undefined;
     } catch (failure) {
-      dispatch(act('end', form, submission, refusalOf(failure, ruleNow() !== undefined)));
+      const isMounted = ruleNow() !== undefined;
+      dispatch(act('end', form, submission, refusalOf(failure, isMounted)));
+      if (isMounted) dispatch(act('fail', form));
       return false;
     }
   };

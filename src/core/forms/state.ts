@@ -37,6 +37,8 @@ type Entry = {
   refused: FormValues;
   /** The pending submission and the values it sent. */
   submission?: { values: FormValues };
+  /** Counts the submits that were invalid or refused; each one moves the focus to the first error. */
+  failedSubmits?: number;
   fields: readonly FieldRule[];
   /** Usually one. There are two while one form replaces another, and the last one applies. */
   rules: readonly FormRule[];
@@ -155,6 +157,7 @@ const operations = {
           rules: entry.rules.map((rule) => ({ ...rule, isKept: false })),
         }
       : undefined,
+  fail: (entry: Entry): Entry => ({ ...entry, failedSubmits: (entry.failedSubmits ?? 0) + 1 }),
   begin: (entry: Entry, submission: { values: FormValues }): Entry => ({ ...entry, submission, refused: none }),
   end: (entry: Entry, submission: { values: FormValues }, refused: FormValues = none): Entry => {
     if (entry.submission !== submission) return entry;

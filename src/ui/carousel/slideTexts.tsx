@@ -1,7 +1,7 @@
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { LinkText, P, PrimaryText, Subtitle } from '@/ui/Text';
-import type { AlignedTextProps } from '@/ui/Text';
+import type { AlignedTextProps, LinkTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** Text components for education slides. */
@@ -68,7 +68,7 @@ export const StopWatchIcon = () => (
   <FontIcon name="stopwatch" size={16} color={useTheme().primaryText} style={useStyles().stopwatch} />
 );
 
-export const StyledLinkText = ({ fs = 16, style, ...props }: Sized) => (
+export const StyledLinkText = ({ fs = 16, style, ...props }: LinkTextProps & { fs?: number }) => (
   <LinkText {...props} style={[{ fontSize: fs, lineHeight: fs + 6 }, style]} />
 );
 

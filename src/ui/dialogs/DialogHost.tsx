@@ -9,6 +9,7 @@ import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
+import { BusyLockContext } from './busyLock';
 import { closeDialog, useDialogStack } from './dialogStack';
 import type { DialogEntry } from './dialogStack';
 import { hiddenUnless, useBack, useFocusTrap } from './focusTrap';
@@ -41,9 +42,9 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-type BackdropProps = { props: DialogEntry['props']; size: { width: number; height: number } };
+type BackdropProps = { props: DialogEntry['props']; size: { width: number; height: number }; isLocked: boolean };
 
-const Backdrop = ({ props, size }: BackdropProps) => {
+const Backdrop = ({ props, size, isLocked }: BackdropProps) => {
   const theme = useTheme();
   const { backdropColor, backdropOpacity: opacity = 0.6, onBackdropPress } = props;
   // Not a tab stop: Escape does the same.
@@ -53,7 +54,7 @@ const Backdrop = ({ props, size }: BackdropProps) => {
         tabIndex={-1}
         aria-hidden
         testID="backdrop"
-        onPress={onBackdropPress}
+        onPress={isLocked ? undefined : onBackdropPress}
         style={[
           StyleSheet.absoluteFill,
           { backgroundColor: backdropColor || theme.dialogBackdrop, opacity, cursor: 'auto' },
@@ -83,7 +84,12 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
   const { coverScreen = true, centerInScreen, avoidKeyboard = false, withCustomContainer, children } = props;
   const isReachable = isOpen && isTop;
   useFocusTrap(view, isReachable, true);
-  useBack(isReachable, () => (props.onBackButtonPress ?? props.onRequestClose)?.());
+  // Closing a dialog wouldn't stop the request that its button has started.
+  const [busyCount, setBusyCount] = useState(0);
+  const isLocked = busyCount > 0;
+  useBack(isReachable, () => {
+    if (!isLocked) (props.onBackButtonPress ?? props.onRequestClose)?.();
+  });
 
   const size = {
     width: Math.min(window.width, constants.maxScreenWidth),
@@ -100,7 +106,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
       pointerEvents={isOpen ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
     >
-      {isOpen && (props.hasBackdrop ?? true) && <Backdrop props={props} size={size} />}
+      {isOpen && (props.hasBackdrop ?? true) && <Backdrop isLocked={isLocked} props={props} size={size} />}
       <View style={styles.column} pointerEvents="box-none">
         <View style={styles.frame} pointerEvents="box-none">
           <Movement
@@ -119,7 +125,11 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
             >
               {/* A render error is rethrown in the page that opened the dialog. */}
               <Boundary onFailure={onFailure}>
-                {wrap(withCustomContainer ? children : <View style={styles.sheet}>{children}</View>)}
+                {wrap(
+                  <BusyLockContext value={{ isLocked, setBusyCount }}>
+                    {withCustomContainer ? children : <View style={styles.sheet}>{children}</View>}
+                  </BusyLockContext>,
+                )}
               </Boundary>
             </StyledKeyboardAvoidingView>
           </Movement>

@@ -1,6 +1,5 @@
 import { Image, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
-import { openURL } from '@/core/navigation/openUrl';
 import { DOVREL_RENT_CONTACT_US } from '@/core/links';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
@@ -63,7 +62,7 @@ export const PopupCodeRedeem = (props: Props) => {
         <P align="center" style={styles.text}>
           {subTitle}
           {helpText ? (
-            <LinkText small onPress={() => openURL(DOVREL_RENT_CONTACT_US)}>
+            <LinkText small href={DOVREL_RENT_CONTACT_US}>
               {helpText}
             </LinkText>
           ) : null}

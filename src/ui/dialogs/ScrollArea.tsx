@@ -9,7 +9,7 @@ type Props = Omit<ScrollViewProps, 'onContentSizeChange' | 'onScroll' | 'scrollE
 /** A dialog's scroll view; keyboard-scrollable even without focusable content. */
 export const ScrollArea = ({ children, ...props }: Props) => {
   const view = useRef<ScrollViewInstance>(null);
-  const { area, hasMoved } = useScrolling();
+  const { area, hasMoved } = useScrolling(view);
   return (
     <ScrollView
       ref={view}

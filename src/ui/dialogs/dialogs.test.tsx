@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { history } from '@/core/navigation/history';
 import { CentrallyLocatedDialog } from './CentrallyLocatedDialog';
 import { ConfirmationDialog } from './ConfirmationDialog';
 import { FullpageDialog } from './FullpageDialog';
 import { DialogHost } from './DialogHost';
+import { OnShown } from './OnShown';
 import { confirm } from './confirm';
 
 const nothing = () => {};
@@ -125,4 +126,42 @@ describe('confirm', () => {
     await end();
     await expect(answer).resolves.toBe(expected);
   });
+});
+
+// Not fireEvent, which would fall back on the `onPress` prop of a parent component.
+const tryToLeave = async () => {
+  await userEvent.press(screen.getByText('Not now'));
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pressBack();
+};
+
+test('while one button of a dialog is busy, there is no other way out', async () => {
+  const request = Promise.withResolvers<void>();
+  const leave = jest.fn();
+  await draw(
+    <CentrallyLocatedDialog
+      isVisible
+      title="Connect?"
+      onClosePress={leave}
+      onRequestClose={leave}
+      primaryBtnText="Connect"
+      onPrimaryBtnPress={() => request.promise}
+      secondaryBtnText="Not now"
+      onSecondaryBtnPress={leave}
+    />,
+  );
+  await press('Connect');
+  await tryToLeave();
+  expect(leave).not.toHaveBeenCalled();
+  await act(async () => request.resolve());
+  await tryToLeave();
+  expect(leave).toHaveBeenCalledTimes(3);
+});
+
+test('OnShown runs once, and ignores what its callback returns', async () => {
+  const run = jest.fn(() => ({ type: 'an action' }));
+  const { rerender, unmount } = await render(<OnShown run={run} />);
+  await rerender(<OnShown run={() => run()} />);
+  await unmount();
+  expect(run).toHaveBeenCalledTimes(1);
 });

@@ -9,6 +9,8 @@ import { P } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Choice } from './Choice';
+import { lockedStyle } from './FieldFrame';
+import { useFocusTarget } from './useFocusTarget';
 
 export type CheckboxProps = {
   input: ControlInput<boolean>;
@@ -39,6 +41,7 @@ export type CheckboxProps = {
 
 const useStyles = createStyles((theme) => ({
   label: { color: theme.black, ...(isWeb && { userSelect: 'none' }) },
+  frame: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, width: '100%' },
   boxFirst: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
   packed: { justifyContent: 'flex-start' },
@@ -78,6 +81,7 @@ export const Checkbox = (props: CheckboxProps) => {
   const { paddingVertical = 12, minHeight = 55, checkboxSize = 27, isLoading, disabled, testID } = props;
   const styles = useStyles();
   const theme = useTheme();
+  const frame = useFocusTarget(input.fieldId);
   const isChecked = Boolean(input.value);
   const isNode = typeof label !== 'string';
 
@@ -94,6 +98,7 @@ export const Checkbox = (props: CheckboxProps) => {
   );
   const choice = {
     kind: 'checkbox' as const,
+    group: input.name,
     isChosen: isChecked,
     isBusy: isLoading,
     disabled,
@@ -105,21 +110,23 @@ export const Checkbox = (props: CheckboxProps) => {
   // On phones a control hides its children from screen readers, so links must stay outside it.
   const hasOwnBox = isNode && !isWeb;
   return (
-    <Choice
-      {...choice}
-      accessible={!hasOwnBox}
-      style={[
-        styles.row,
-        { minHeight, paddingVertical },
-        textLeftAlign && styles.packed,
-        !labelBefore && styles.boxFirst,
-        checkBoxOnTop && styles.onTop,
-        !noBorder && styles.line,
-        disabled && styles.disabled,
-      ]}
-    >
-      {isNode ? <View style={styles.words}>{label}</View> : <Words {...props} />}
-      {hasOwnBox ? <Choice {...choice}>{box}</Choice> : box}
-    </Choice>
+    <View ref={frame} collapsable={false} style={[styles.frame, props.meta?.isLocked && lockedStyle]}>
+      <Choice
+        {...choice}
+        accessible={!hasOwnBox}
+        style={[
+          styles.row,
+          { minHeight, paddingVertical },
+          textLeftAlign && styles.packed,
+          !labelBefore && styles.boxFirst,
+          checkBoxOnTop && styles.onTop,
+          !noBorder && styles.line,
+          disabled && styles.disabled,
+        ]}
+      >
+        {isNode ? <View style={styles.words}>{label}</View> : <Words {...props} />}
+        {hasOwnBox ? <Choice {...choice}>{box}</Choice> : box}
+      </Choice>
+    </View>
   );
 };

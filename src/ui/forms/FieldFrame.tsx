@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 import type { ControlMeta } from '@/core/forms/Form';
 import { isIos } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
+import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
 import { FieldLabel } from './FieldLabel';
 
@@ -25,15 +26,18 @@ export const LINE_HEIGHT = 40;
 /** The id of a control's hint or error, for `aria-describedby`. */
 export const noteOf = (id: string) => `${id}-note`;
 
+/** The look of any control while its form is being submitted. */
+export const lockedStyle: ViewStyle = { opacity: 0.6, pointerEvents: 'none' };
+
 const useStyles = createStyles((theme) => ({
-  label: { height: LABEL_HEIGHT, lineHeight: LABEL_HEIGHT, color: theme.greyLight },
-  line: { flexDirection: 'row', borderBottomWidth: 2, borderColor: theme.greyLighter },
+  label: { ...faces.medium, minHeight: LABEL_HEIGHT, paddingTop: 6, lineHeight: 18, color: theme.black },
+  line: { flexDirection: 'row', borderBottomWidth: 2, borderColor: theme.fieldLine },
   lineOverLabel: { marginTop: -LABEL_HEIGHT },
   lineInFocus: { borderColor: theme.primary },
   lineInError: { borderColor: theme.error },
   labelInFocus: { color: theme.primaryText },
   // Reserves the space, so that an error can't shift a button while it is being pressed.
-  note: { minHeight: 28, paddingTop: 4, paddingBottom: 8 },
+  note: { minHeight: 36, paddingTop: 4, paddingBottom: 16 },
   noteText: { color: theme.greyLight, fontSize: 13, lineHeight: 16 },
   inError: { color: theme.errorText },
 }));
@@ -62,18 +66,20 @@ type Props = NoteProps & {
   isRequired?: boolean;
   labelSize?: number;
   isFocused?: boolean;
+  isLocked?: boolean;
+  ref?: Ref<HostInstance>;
   /** The control starts below the label instead of behind it. */
   isTall?: boolean;
   children: ReactNode;
 };
 
 /** The shared frame of text fields and selects: label, underline and error. */
-export const FieldFrame = (props: Props) => {
+export const FieldFrame = ({ ref, isLocked, ...props }: Props) => {
   const { id, label, isRequired, labelSize = 13, isFocused, isTall, error, hint, style, children } = props;
   const styles = useStyles();
   const labelStyle = [styles.label, { fontSize: labelSize }, isFocused && styles.labelInFocus, error && styles.inError];
   return (
-    <View style={style}>
+    <View ref={ref} collapsable={false} style={[style, isLocked && lockedStyle]}>
       {label ? <FieldLabel htmlFor={id} label={label} isRequired={isRequired} style={labelStyle} /> : null}
       <View
         style={[

@@ -11,8 +11,20 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { FieldFrame, LABEL_HEIGHT, LINE_HEIGHT, errorOf, isRightText, noteOf } from './FieldFrame';
 import type { FieldError } from './FieldFrame';
 import { keepsFocus, onEnter, useFieldElement } from './fieldElement';
+import { textEntryProps } from './textEntry';
+import type { AutoComplete } from './textEntry';
+import { useFocusTarget } from './useFocusTarget';
 
-type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'style';
+type Own =
+  | 'value'
+  | 'defaultValue'
+  | 'onChange'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'onFocus'
+  | 'editable'
+  | 'autoComplete'
+  | 'style';
 
 export type InputProps = Omit<TextInputProps, Own> & {
   /** `onChange` must update the value synchronously: a delayed update counts as an outside change. */
@@ -20,6 +32,8 @@ export type InputProps = Omit<TextInputProps, Own> & {
   meta?: ControlMeta;
   label?: string;
   isRequired?: boolean;
+  /** What the field holds, if it is the renter's own: "given-name", "email", "postal-code". "off" by default. */
+  autoComplete?: AutoComplete;
   /** Shown before the text: "£". */
   prefix?: string;
   /** Masks the text, with a button to reveal it. */
@@ -54,13 +68,13 @@ const useStyles = createStyles((theme) => ({
     flexGrow: 1,
     flexShrink: 1,
     minWidth: 0,
-    height: 44,
+    minHeight: 44,
     padding: 0,
     color: theme.black,
     fontSize: 16,
     ...(isWeb && css({ outlineStyle: 'none' })),
   },
-  behindLabel: { height: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
+  behindLabel: { minHeight: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
   // Grows with its text, as on phones.
   multiline: {
     ...(isWeb && css({ fieldSizing: 'content' })),
@@ -121,13 +135,6 @@ const Eye = ({ isHidden, color, onPress }: EyeProps) => (
   </View>
 );
 
-/** Keyboard type and autocorrection props. */
-const typingOf = ({ keyboardType = 'default', password }: InputProps): TextInputProps => ({
-  // A browser's "numeric" keyboard has no decimal point.
-  keyboardType: isWeb && keyboardType === 'numeric' ? 'decimal-pad' : keyboardType,
-  ...((password || keyboardType === 'email-address') && { autoCapitalize: 'none', autoCorrect: false }),
-});
-
 /** The accessibility props that no label provides. */
 const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldError, id: string) =>
   isWeb
@@ -141,19 +148,9 @@ const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldEr
 
 /** The text field of all forms, for use in a `Field` or alone. */
 export const Input = (props: InputProps) => {
-  const {
-    input,
-    meta: _meta,
-    label,
-    isRequired,
-    prefix,
-    password,
-    onPasswordAccesotyClick,
-    disabled,
-    title,
-    ...rest
-  } = props;
-  const { formatText = String, error: _error, getError: _getError, translationErrors: _errors, ...further } = rest;
+  const { input, meta, label, isRequired, prefix, password, onPasswordAccesotyClick, disabled, title, ...rest } = props;
+  const { formatText = String, error: _error, getError: _getError, translationErrors: _errors, ...entry } = rest;
+  const { keyboardType, autoComplete, ...further } = entry;
   const { isTextVerticalCenter, labelFontSize, mt = 0, mb = 0, pt = 0, pb = 0, containerStyle, ...given } = further;
   const { multiline, numberOfLines = 1 } = given;
   const styles = useStyles();
@@ -164,11 +161,14 @@ export const Input = (props: InputProps) => {
   const [isHidden, setHidden] = useState(true);
   const typed = useTyped(`${input.value ?? ''}`);
   useFieldElement(field, input.name, given.autoFocus);
+  const frame = useFocusTarget(input.fieldId, field);
 
   const error = shownError(props);
   const margins = { marginTop: mt, marginBottom: mb, paddingTop: pt, paddingBottom: pb };
   return (
     <FieldFrame
+      ref={frame}
+      isLocked={meta?.isLocked}
       id={id}
       label={label}
       isRequired={isRequired}
@@ -188,9 +188,9 @@ export const Input = (props: InputProps) => {
         id={id}
         ref={field}
         returnKeyType="done"
-        placeholderTextColor={theme.greyLight}
+        placeholderTextColor={theme.placeholder}
         {...namingOf(props, error, id)}
-        {...typingOf(props)}
+        {...textEntryProps({ ...given, keyboardType, autoComplete, password })}
         {...onEnter()}
         // Enter submits on the web; on phones the return key only closes the keyboard.
         onSubmitEditing={isWeb && !multiline ? input.onSubmit : undefined}
@@ -198,7 +198,7 @@ export const Input = (props: InputProps) => {
         autoFocus={!isWeb && given.autoFocus}
         numberOfLines={multiline ? numberOfLines + 1 : undefined}
         secureTextEntry={password && isHidden}
-        editable={!disabled}
+        editable={!disabled && !meta?.isLocked}
         value={formatText(typed.text)}
         onChangeText={(text) => {
           const next = formatText(text);

@@ -1,10 +1,12 @@
 import { View } from 'react-native';
+import { useIsFormLocked } from '@/core/forms/Form';
 import { FontIcon } from '@/ui/FontIcon';
 import { Loader } from '@/ui/loading/Loader';
 import { Message } from '@/ui/Message';
 import { P, PrimaryText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles, useTheme } from '@/ui/theme';
+import { lockedStyle } from './FieldFrame';
 
 type Props = {
   title: string;
@@ -28,8 +30,8 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 44,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.divider,
+    borderBottomWidth: 2,
+    borderBottomColor: theme.fieldLine,
   },
   data: { color: theme.black },
   placeholder: { color: theme.greyLight },
@@ -40,8 +42,14 @@ export const NestedField = (props: Props) => {
   const { title, placeholder, data = '', error = '', isRequired, isLoading, onPress, onEdit } = props;
   const styles = useStyles();
   const theme = useTheme();
+  const isLocked = useIsFormLocked();
   return (
-    <Touchable label={`${title} ${data || placeholder}`} onPress={data ? onEdit : onPress}>
+    <Touchable
+      label={`${title} ${data || placeholder}`}
+      onPress={data ? onEdit : onPress}
+      isBusy={isLocked}
+      style={isLocked && lockedStyle}
+    >
       <PrimaryText style={styles.title}>{`${title}${isRequired ? ' *' : ''}`}</PrimaryText>
       <View style={styles.line}>
         {isLoading ? (

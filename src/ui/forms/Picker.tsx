@@ -15,6 +15,9 @@ export type PickerItem = { label: string; value: PickerValue };
 
 export type PickerProps = {
   id: string;
+  /** For the browser's autofill. */
+  name?: string;
+  autoComplete?: string;
   label: string;
   items: readonly PickerItem[];
   /** The empty option. Not selectable without a label. */

@@ -22,6 +22,8 @@ export const Picker = (props: PickerProps) => {
   return (
     <select
       id={id}
+      name={props.name}
+      autoComplete={props.autoComplete ?? 'off'}
       data-testid={testID}
       aria-required={isRequired}
       aria-invalid={Boolean(error)}

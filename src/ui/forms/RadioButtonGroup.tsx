@@ -5,12 +5,14 @@ import { isWeb } from '@/platform/os';
 import { PrimaryText, StyledText } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { Choice } from './Choice';
+import { lockedStyle } from './FieldFrame';
 import { Fill } from './Fill';
 import type { RadioOption, RadioValue } from './RadioGroup';
+import { useFocusTarget } from './useFocusTarget';
 
 type Props = {
   input: ControlInput<RadioValue>;
-  /** Not rendered. */
+  /** Its error is not shown. */
   meta?: ControlMeta;
   options: readonly Omit<RadioOption, 'children'>[];
   title?: string;
@@ -56,8 +58,14 @@ export const RadioButtonsGroup = (props: Props) => {
   const { input, options, title, isRequired, btnHeight = 60, minWidth = 50, mt = 0, mb = 40 } = props;
   const styles = useStyles();
   const group = useId();
+  const frame = useFocusTarget(input.fieldId);
   return (
-    <View role="radiogroup" aria-label={title} style={{ width: '100%', marginTop: mt, marginBottom: mb }}>
+    <View
+      ref={frame}
+      role="radiogroup"
+      aria-label={title}
+      style={[{ width: '100%', marginTop: mt, marginBottom: mb }, props.meta?.isLocked && lockedStyle]}
+    >
       {title ? <PrimaryText style={styles.title}>{`${title}${isRequired ? '*' : ''}`}</PrimaryText> : null}
       <View style={styles.row}>
         {options.map(({ value, label, testID }) => {
@@ -70,7 +78,7 @@ export const RadioButtonsGroup = (props: Props) => {
                 isChosen={isChosen}
                 label={isWeb ? undefined : label}
                 onPress={() => input.onChange(value)}
-                style={[styles.button, { height: btnHeight - 5 }]}
+                style={[styles.button, { minHeight: btnHeight - 5 }]}
               >
                 <Fill isFilled={isChosen} style={styles.fill} />
                 <LabelButton label={label} isChosen={isChosen} testID={testID} />

@@ -8,11 +8,12 @@ import { isWeb } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { Choice } from './Choice';
-import { FieldNote, errorOf, isRightText } from './FieldFrame';
+import { FieldNote, errorOf, isRightText, lockedStyle } from './FieldFrame';
 import { PaymentRow, describePayment } from './PaymentRadioLabel';
 import type { Payment, PaymentTestIDs } from './PaymentRadioLabel';
 import { RadioCircle } from './RadioCircle';
 import { Section } from './rows/Section';
+import { useFocusTarget } from './useFocusTarget';
 
 export type RadioValue = string | number | boolean;
 
@@ -40,7 +41,7 @@ const useStyles = createStyles((theme) => ({
   inError: { color: theme.errorText },
   note: { minHeight: 0, paddingTop: 0, paddingBottom: 0 },
   // Positioned in the margin below the section, so that an error doesn't change its height.
-  noteInMargin: { minHeight: 30, marginTop: -30, paddingTop: 8 },
+  noteInMargin: { minHeight: 40, marginTop: -30, paddingTop: 8 },
 }));
 
 export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) => (
@@ -110,6 +111,7 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Opt
   const { hasTopMargin = true, hasBottomMargin = true } = props;
   const styles = useStyles();
   const id = useId();
+  const frame = useFocusTarget(input.fieldId);
   const error = errorOf(meta);
   const title = (
     <StyledText testID={testID} style={[styles.title, { fontSize: fs, lineHeight: fs + 2 }, error && styles.inError]}>
@@ -117,7 +119,13 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Opt
     </StyledText>
   );
   return (
-    <View role="radiogroup" aria-label={label} aria-describedby={isWeb ? id : undefined}>
+    <View
+      ref={frame}
+      style={meta?.isLocked && lockedStyle}
+      role="radiogroup"
+      aria-label={label}
+      aria-describedby={isWeb ? id : undefined}
+    >
       <Section
         title={withoutTitle ? undefined : title}
         error={isRightText(error) ? error : undefined}

@@ -6,6 +6,7 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { FieldFrame, LINE_HEIGHT, errorOf } from './FieldFrame';
 import { Picker } from './Picker';
 import type { PickerItem, PickerValue } from './Picker';
+import { useFocusTarget } from './useFocusTarget';
 
 export type SelectProps = {
   /** It never reports blur, so its error shows only after submit. */
@@ -23,6 +24,8 @@ export type SelectProps = {
   visualizeDisabled?: boolean;
   /** The height of the value's line. */
   inputContainerHeight?: number;
+  /** In the browser: what autofill may put here, such as "country". */
+  autoComplete?: string;
   testID?: string;
   mt?: number;
   mb?: number;
@@ -42,11 +45,14 @@ export const Select = (props: SelectProps) => {
   const theme = useTheme();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
+  const frame = useFocusTarget(input.fieldId);
 
   const error = errorOf(meta);
   const chosen = items.find(({ value }) => `${value}` === `${input.value ?? ''}`);
   return (
     <FieldFrame
+      ref={frame}
+      isLocked={meta?.isLocked}
       id={id}
       label={label}
       isRequired={isRequired && !labelDisabled}
@@ -58,6 +64,8 @@ export const Select = (props: SelectProps) => {
       <View testID={testID} style={{ flex: 1 }}>
         <Picker
           id={id}
+          name={input.name}
+          autoComplete={props.autoComplete}
           label={label}
           items={items}
           placeholder={{ label: placeholder?.label ?? '', value: placeholder?.value ?? null }}

@@ -11,6 +11,7 @@ import { HelpIcon } from '@/ui/HelpIcon';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { UserCircle } from '@/ui/UserCircle';
 import { useDocumentTitle } from '@/ui/documentTitle';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** The tab logos and their widths, keyed by a path fragment. The first match wins. */
@@ -71,7 +72,7 @@ export const TabHeader = () => {
         <TabLogo pathname={pathname} />
       </InfoIcon>
       <HelpIcon />
-      <Pressable role="link" aria-label="Your account" onPress={() => dispatch(push('/account', { from: pathname }))}>
+      <Pressable {...linkProps({ href: '/account', state: { from: pathname } })} aria-label="Your account">
         <UserCircle dark firstName={firstName} lastName={lastName} testID="id-profile-icon" />
       </Pressable>
     </View>

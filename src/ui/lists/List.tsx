@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { openGenericURL } from '@/core/navigation/openUrl';
 import { P } from '@/ui/Text';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** A text with one link in it. */
@@ -52,9 +52,8 @@ const LinkedText = ({ item, small, color }: LinkedProps) => {
     <>
       {before}
       <P
-        role="link"
+        {...linkProps({ href: item.link })}
         small={small}
-        onPress={() => void openGenericURL(item.link)}
         style={[useStyles().link, { color, textDecorationColor: color }]}
       >
         {item.linkText}

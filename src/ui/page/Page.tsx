@@ -64,7 +64,7 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   useFocusOnHeading(page);
   useWheelOutside(page, !isModalVisible);
   const position = useScrollPosition(page);
-  const { area, hasMoved } = useScrolling();
+  const { area, hasMoved } = useScrolling(page);
   return (
     <ScrollView
       ref={page}

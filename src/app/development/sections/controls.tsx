@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { openURL } from '@/core/navigation/openUrl';
 import { onlyNums } from '@/core/formatters';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
+import { HELP_CENTRE_LINK } from '@/core/links';
 import { LinkText } from '@/ui/Text';
 import { Checkbox, CheckboxLabel } from '@/ui/forms/Checkbox';
 import type { CheckboxProps } from '@/ui/forms/Checkbox';
@@ -147,8 +147,8 @@ export const section: Section = {
           noBorder
           label={
             <CheckboxLabel>
-              I have read the <LinkText onPress={() => openURL('/')}>terms of use</LinkText> and agree to them, today
-              and until I say otherwise.
+              I have read the <LinkText href={HELP_CENTRE_LINK}>terms of use</LinkText> and agree to them, today and
+              until I say otherwise.
             </CheckboxLabel>
           }
         />

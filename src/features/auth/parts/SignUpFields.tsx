@@ -16,7 +16,7 @@ const texts = signUp.formFields;
 const straighten = (text: string) => text.replaceAll('’', "'");
 const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');
 
-const useStyles = createStyles(() => ({ fields: { gap: 8 }, divider: { paddingTop: 12 } }));
+const useStyles = createStyles(() => ({ divider: { paddingTop: 20 } }));
 
 type Props = {
   checkEmail: (email: string) => void;
@@ -28,7 +28,7 @@ type Props = {
 export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
   const styles = useStyles();
   return (
-    <View style={styles.fields}>
+    <View>
       <Field
         name="firstName"
         control={Input}
@@ -63,9 +63,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         onEdit={checkEmail}
         testID="sign-up-email"
         keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
+        autoComplete="email"
         {...texts.email}
       />
       <NewPassword

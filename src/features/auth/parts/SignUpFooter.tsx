@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useForm } from '@/core/forms/Form';
-import { push } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
 import { RedirectToTermsAndPrivacy } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
@@ -50,7 +48,6 @@ type Props = { agreement: ReturnType<typeof useAgreement>; isReadyToSubmit: bool
 /** The way on, and the way to the sign-in page. */
 export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) => {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { isValid, isSubmitting, error } = useForm();
   const [docType, setDocType] = useState<LegalDocument>();
   return (
@@ -65,7 +62,7 @@ export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) 
       />
       <View style={styles.signIn}>
         <P>{texts.haveAccount}</P>
-        <LinkText testID="sign_in_button" onPress={() => dispatch(push(signInPath))}>
+        <LinkText testID="sign_in_button" href={signInPath}>
           {CTA.signIn}
         </LinkText>
       </View>

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import picture from '@/assets/pictures/email-sent/email-sent-header.png';
-import { openURL } from '@/core/navigation/openUrl';
 import { log } from '@/core/events/logs';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -46,10 +45,6 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
     log(events.change);
     closeModal();
   };
-  const help = () => {
-    log(events.help);
-    openURL(helpLink);
-  };
   return (
     <View style={styles.content}>
       <Heading level={1} bold style={styles.title}>
@@ -76,7 +71,7 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
           </View>
         ))}
       </View>
-      <LinkText onPress={help} style={styles.help}>
+      <LinkText href={helpLink} onPress={() => log(events.help)} style={styles.help}>
         {texts.helpCenter}
       </LinkText>
       {error ? (

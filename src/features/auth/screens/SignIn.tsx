@@ -4,7 +4,7 @@ import header from '@/assets/pictures/sign-in/header.png';
 import { Form, fieldOf, useForm, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
-import { push, replace } from '@/core/navigation/actions';
+import { replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -70,7 +70,7 @@ const logPassword = (isShown: boolean) =>
 const Fields = () => {
   const { submit } = useForm();
   return (
-    <>
+    <View>
       <Field
         name="email"
         control={Input}
@@ -81,8 +81,6 @@ const Fields = () => {
         onSubmitEditing={submit}
         testID="sign_in_email"
         keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
         textContentType="username"
       />
@@ -99,7 +97,7 @@ const Fields = () => {
         autoComplete="current-password"
         textContentType="password"
       />
-    </>
+    </View>
   );
 };
 
@@ -141,10 +139,7 @@ export default function SignIn() {
             </Heading>
             <Refusal />
             <Fields />
-            <LinkText
-              testID="sign_in_forgotten_password"
-              onPress={() => dispatch(push(`/auth/forgot-password${invitation.query}`))}
-            >
+            <LinkText testID="sign_in_forgotten_password" href={`/auth/forgot-password${invitation.query}`}>
               {texts.secondButtonText}
             </LinkText>
           </View>
@@ -153,7 +148,7 @@ export default function SignIn() {
           <SignInButton />
           <View style={styles.signUp}>
             <P>{texts.newUser}</P>
-            <LinkText testID="sign_up_button" onPress={() => dispatch(push(`/auth/sign-up${invitation.fullQuery}`))}>
+            <LinkText testID="sign_up_button" href={`/auth/sign-up${invitation.fullQuery}`}>
               {texts.createAccount}
             </LinkText>
           </View>

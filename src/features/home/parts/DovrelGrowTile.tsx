@@ -8,6 +8,7 @@ import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
+import { linkProps } from '@/ui/linkProps';
 import { Loader } from '@/ui/loading/Loader';
 import { P, StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
@@ -187,7 +188,7 @@ export const DovrelGrowTile = () => {
     );
   }
   return (
-    <Pressable role="link" onPress={open} style={styles.tile}>
+    <Pressable {...linkProps({ href: tile.goTo })} style={styles.tile}>
       {body}
       <NextStepView tile={tile} />
     </Pressable>

@@ -1,20 +1,14 @@
-import { push } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { HomeCard, useCardEvents } from './HomeCard';
 
 const params = { fullName: 'homeCardHwDefault', panelName: 'homeCardHw', state: 'Default' };
 
 /** Invites to the credit builder, in the words of remote configuration. */
 export const HWCard = () => {
-  const dispatch = useAppDispatch();
   const content = useAppSelector((state) => state.dovrelGrow.firebaseHomeDGData?.dovrelGrowMoving);
   const logTap = useCardEvents(params);
   // An empty box would only look broken.
   if (!content?.title) return null;
-  const { image, onPress = '/home/dovrel-grow', ...texts } = content;
-  const open = () => {
-    logTap();
-    dispatch(push(onPress));
-  };
-  return <HomeCard {...texts} image={image ? { uri: image } : undefined} onPress={open} />;
+  const { image, onPress: href = '/home/dovrel-grow', ...texts } = content;
+  return <HomeCard {...texts} image={image ? { uri: image } : undefined} href={href} onPress={logTap} />;
 };

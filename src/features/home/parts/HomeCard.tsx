@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { areStatusesConfirmed } from '@/state/shared/statuses/usePassportStatuses';
 import { P, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
 
 /** What analytics hears of a card; the events are `fullName` with "Shown" and "Tap" at its end. */
@@ -33,6 +34,8 @@ export type HomeCardProps = {
   /** Follows the text and calls for the tap. */
   tap?: string;
   image?: ImageSourcePropType;
+  href: string;
+  /** Runs before `href` opens. */
   onPress?: () => void;
   children?: ReactNode;
 };
@@ -83,12 +86,11 @@ export const CardBadge = ({ text, isPrimary }: { text: string; isPrimary?: boole
 };
 
 /** A card of the home screen that leads somewhere, whole as it is. */
-export const HomeCard = ({ isPrimary, badge, title, text, tap, image, onPress, children }: HomeCardProps) => {
+export const HomeCard = ({ isPrimary, badge, title, text, tap, image, href, onPress, children }: HomeCardProps) => {
   const styles = useStyles();
   return (
     <Pressable
-      role="link"
-      onPress={onPress}
+      {...linkProps({ href, onPress })}
       style={({ pressed }) => [styles.card, isPrimary && styles.primary, pressed && styles.pressed]}
     >
       {image && (

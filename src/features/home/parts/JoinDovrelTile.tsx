@@ -1,8 +1,7 @@
 import { Pressable, View } from 'react-native';
-import { push } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 import { joinDovrelBlock as texts } from '../texts';
 
@@ -36,12 +35,10 @@ const useStyles = createStyles((theme) => ({
 export const JoinDovrelTile = ({ answer, isLoading }: { answer?: string | null; isLoading: boolean }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const dispatch = useAppDispatch();
   return (
     <Pressable
-      role="link"
+      {...linkProps({ href: '/join-dovrel' })}
       testID="go-to-join-dovrel-form"
-      onPress={() => dispatch(push('/join-dovrel'))}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <P small style={styles.question}>

@@ -3,8 +3,7 @@ import brand from '@/assets/pictures/home/leasecard-brand.png';
 import person from '@/assets/pictures/home/leasecard-person.png';
 import { formatPayment } from '@/core/formatters';
 import { makeFullName } from '@/core/domain/fullName';
-import { push } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { InstantScreeningNavigator } from '@/features/leasecard/shared/InstantScreeningNavigator';
 import { getCurrentStep } from '@/features/leasecard/shared/nextStep';
 import {
@@ -18,6 +17,7 @@ import {
 import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
 import { cards, creditScoreStatus } from '../texts';
 import { HomeCard, useCardEvents } from './HomeCard';
@@ -46,16 +46,11 @@ const useStyles = createStyles((theme) => ({
 
 const LCInitialCard = ({ isGuarantor }: { isGuarantor: boolean }) => {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const logTap = useCardEvents({ fullName: 'homeCardLcDefault', panelName: 'homeCardLc', state: 'Default' });
-  const open = () => {
-    logTap();
-    dispatch(push('/education/leasecard?url=home'));
-  };
   const { badge, guarantor, ...renter } = invitation;
   const { letsGo, ...texts } = isGuarantor ? guarantor : { ...renter, letsGo: '' };
   return (
-    <HomeCard isPrimary badge={badge} {...texts} image={person} onPress={open}>
+    <HomeCard isPrimary badge={badge} {...texts} image={person} href="/education/leasecard?url=home" onPress={logTap}>
       {letsGo ? (
         <View style={styles.letsGo}>
           <StyledText style={styles.letsGoText}>{letsGo}</StyledText>
@@ -91,20 +86,15 @@ const Figures = ({ passport, isBig }: { passport: PassportStatuses; isBig: boole
 
 const LCUserCard = ({ passport }: { passport: PassportStatuses }) => {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const isBig = useWindowDimensions().width > 414;
   const user = useAppSelector((state) => state.auth.user);
   const status = useAppSelector(cardStatusSelector);
   const logTap = useCardEvents({ fullName: 'homeCardLcInfo', panelName: 'homeCardLc', state: 'Info' });
-  const open = () => {
-    logTap();
-    dispatch(push('/home/my-passport'));
-  };
   // The banner weighs this too: a panel without it would be empty.
   const hasNextStep = getCurrentStep(passport, { selfCertified: user.selfCertified }).step !== undefined;
   return (
     <View>
-      <Pressable role="link" onPress={open}>
+      <Pressable {...linkProps({ href: '/home/my-passport', onPress: logTap })}>
         <CardBody isBig={isBig} style={styles.body}>
           <CardRow isHead style={styles.head}>
             <Image source={brand} alt="" resizeMode="contain" style={[styles.brand, isBig && styles.bigBrand]} />

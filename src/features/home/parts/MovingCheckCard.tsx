@@ -12,6 +12,7 @@ import { putMovingInCardAction } from '@/state/shared/moving/checklist';
 import { P, StyledText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
 import { checklistHeading, daysUntil } from '../rules';
 import { movingCheck } from '../selectors';
@@ -83,10 +84,12 @@ const Pill = ({ text }: { text: string }) => {
   );
 };
 
+const CHECKLIST_PATH = '/moving-in-checklist';
+
 const Frame = ({ onPress, children }: { onPress: () => void; children: ReactNode }) => {
   const styles = useStyles();
   return (
-    <Pressable role="link" onPress={onPress} style={styles.card}>
+    <Pressable {...linkProps({ href: CHECKLIST_PATH, onPress })} style={styles.card}>
       <CardBadge text={texts.movingChecklist} />
       <View style={styles.content}>{children}</View>
     </Pressable>
@@ -114,18 +117,16 @@ export const MovingCheckCard = () => {
   const { form, stepsLeft } = useAppSelector(movingCheck, shallowEqual);
   const dismissedAt = useRef(0);
 
-  const open = () => {
-    dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
-    dispatch(push('/moving-in-checklist'));
-  };
+  const undoDismissal = () => void dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
   const start = () => {
     if (Date.now() - dismissedAt.current < doubleTap) return;
     movinChecklistLogs.movinCheckStartMoving();
-    open();
+    undoDismissal();
+    dispatch(push(CHECKLIST_PATH));
   };
   const goOn = () => {
     movinChecklistLogs.movinCheckContinueMoving();
-    open();
+    undoDismissal();
   };
   const dismiss = () => {
     dismissedAt.current = Date.now();

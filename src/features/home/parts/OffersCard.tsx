@@ -1,6 +1,4 @@
 import picture from '@/assets/pictures/home/offers.png';
-import { push } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { cards } from '../texts';
 import { HomeCard, useCardEvents } from './HomeCard';
 
@@ -8,11 +6,6 @@ const params = { fullName: 'homeCardMktDefault', panelName: 'homeCardMktDefault'
 
 /** Leads to the partners' offers. */
 export const OffersCard = () => {
-  const dispatch = useAppDispatch();
   const logTap = useCardEvents(params);
-  const open = () => {
-    logTap();
-    dispatch(push('/home/services'));
-  };
-  return <HomeCard {...cards.offers} image={picture} onPress={open} />;
+  return <HomeCard {...cards.offers} image={picture} href="/home/services" onPress={logTap} />;
 };

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { Pressable, View, useWindowDimensions } from 'react-native';
-import { openGenericURL } from '@/core/navigation/openUrl';
-import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import type { OfferBanner } from '@/state/smartPopup';
 import { FontIcon } from '@/ui/FontIcon';
+import { linkProps } from '@/ui/linkProps';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { createStyles, useTheme } from '@/ui/theme';
 import { smartOffer } from '../selectors';
@@ -40,7 +39,6 @@ const ShownOffer = (banner: OfferBanner) => {
   const { offerIdentifier = '', productId, promoId } = banner;
   const styles = useStyles();
   const theme = useTheme();
-  const dispatch = useAppDispatch();
   const instance_id = useInstanceId();
   const target = path('/services/common-service/:offerIdentifier', { offerIdentifier });
 
@@ -57,16 +55,12 @@ const ShownOffer = (banner: OfferBanner) => {
     });
   }, [instance_id, target, productId, promoId]);
 
-  const open = () => {
-    void Analytics.logEvent('adTap', { instance_id });
-    void openGenericURL(target, (address) => dispatch(push(address)));
-  };
+  const logTap = () => void Analytics.logEvent('adTap', { instance_id });
   return (
     <Pressable
-      role="link"
+      {...linkProps({ href: target, onPress: logTap })}
       aria-label="See this offer"
       testID="smart-offer-banner"
-      onPress={open}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
       <BannerPicture {...banner} />

@@ -1,13 +1,12 @@
 import { Pressable, View } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
-import { push } from '@/core/navigation/actions';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
-import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { StyledText } from '@/ui/Text';
+import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 import { tabPages } from '../texts';
 
@@ -68,15 +67,15 @@ const roleOf = (isActive: boolean) =>
     ? { role: 'link' as const, 'aria-current': isActive ? 'page' : undefined }
     : { role: 'tab' as const, 'aria-selected': isActive };
 
-const TabBarItem = ({ name, icon, iconActive, testID, active, onPress }: ItemProps) => {
+const TabBarItem = ({ route, name, icon, iconActive, testID, active, onPress }: ItemProps) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <Pressable
+      {...linkProps({ href: route, onPress: active ? undefined : onPress })}
       {...roleOf(active)}
       aria-label={name}
       testID={testID}
-      onPress={active ? undefined : onPress}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       <FontIcon name={active ? iconActive : icon} color={active ? theme.primary : theme.grey} />
@@ -87,22 +86,25 @@ const TabBarItem = ({ name, icon, iconActive, testID, active, onPress }: ItemPro
   );
 };
 
-type ItemProps = Pick<Tab, 'icon' | 'iconActive' | 'name' | 'testID'> & { active: boolean; onPress: () => void };
+type ItemProps = Pick<Tab, 'route' | 'icon' | 'iconActive' | 'name' | 'testID'> & {
+  active: boolean;
+  onPress: () => void;
+};
 
 /** The way between the main tabs. */
 export const TabBar = () => {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { pathname } = useLocation();
   return (
     <View role={isWeb ? 'navigation' : 'tablist'} aria-label="Main" style={styles.bar}>
-      {tabs.map(({ route, event, ...tab }) => {
-        const open = () => {
-          void Analytics.logEvent(event);
-          dispatch(push(route));
-        };
-        return <TabBarItem key={route} {...tab} active={pathname === route} onPress={open} />;
-      })}
+      {tabs.map(({ event, ...tab }) => (
+        <TabBarItem
+          key={tab.route}
+          {...tab}
+          active={pathname === tab.route}
+          onPress={() => void Analytics.logEvent(event)}
+        />
+      ))}
     </View>
   );
 };

@@ -1,9 +1,7 @@
 import { Pressable, View } from 'react-native';
-import { openGenericURL } from '@/core/navigation/openUrl';
-import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
-import { useAppDispatch } from '@/core/store';
 import type { AdProduct } from '@/state/shared/marketplace/api';
+import { linkProps } from '@/ui/linkProps';
 import { Loader } from '@/ui/loading/Loader';
 import { Caption, P } from '@/ui/Text';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
@@ -73,19 +71,13 @@ const useEvents = ({ priority, product_id, promo_id, redirection_url }: AdProduc
 export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
   const { tag_title: tag, text_header: header, text_body: text, background_color, logo, illustration } = advert;
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { impression, logTap } = useEvents(advert, place);
 
-  const open = () => {
-    logTap();
-    void openGenericURL(advert.redirection_url, (address) => dispatch(push(address)));
-  };
   return (
     <Pressable
       {...impression}
-      role="link"
+      {...linkProps({ href: advert.redirection_url, onPress: logTap })}
       aria-label={[header, text, tag].filter(Boolean).join('. ')}
-      onPress={open}
       style={({ pressed }) => [
         styles.card,
         background_color ? { backgroundColor: background_color } : undefined,

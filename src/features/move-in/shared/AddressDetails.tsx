@@ -47,8 +47,8 @@ const fields = [
   { name: 'houseNumber', id: 'house-number' },
   { name: 'houseName', id: 'house-name' },
   { name: 'street', id: 'street', isRequired: true, autoComplete: 'address-line1' },
-  { name: 'district', id: 'county' },
-  { name: 'town', id: 'town', isRequired: true },
+  { name: 'district', id: 'county', autoComplete: 'address-level1' },
+  { name: 'town', id: 'town', isRequired: true, autoComplete: 'address-level2' },
 ] as const;
 
 const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexShrink: 1 } as const;
@@ -87,6 +87,7 @@ const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: bool
         name="countryCode"
         control={Select}
         items={COUNTRIES_LIST}
+        autoComplete="country"
         isRequired
         label={texts.fields.countryCode}
         testID="address-details-country"
@@ -99,7 +100,6 @@ const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: bool
         label={texts.fields.postCode}
         placeholder={texts.placeholders.postCode}
         testID="address-details-postcode"
-        autoCapitalize="characters"
         autoComplete="postal-code"
       />
     </View>

@@ -20,8 +20,6 @@ import { rentalPreferences as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
   content: { flexGrow: 1 },
-  // What is being saved can't change any more.
-  saving: { opacity: 0.5, pointerEvents: 'none' },
   questions: { paddingTop: 24, paddingHorizontal: 20 },
   // At the foot of the page, also when there are few questions.
   picture: { width: '100%', height: 280, marginTop: 'auto' },
@@ -44,9 +42,8 @@ const Questions = () => {
   const styles = useStyles();
   const knowsDate = useAnswer('movingDetails.knowDate');
   const knowsAddress = useAnswer('movingDetails.knowAddress');
-  const { isSubmitting } = useForm();
   return (
-    <View aria-busy={isSubmitting} style={[styles.content, isSubmitting && styles.saving]}>
+    <View style={styles.content}>
       <View style={styles.questions}>
         <MoveIn />
         {knowsDate === false && knowsAddress === false && <Preferences />}

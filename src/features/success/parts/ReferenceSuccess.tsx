@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import notSupplied from '@/assets/pictures/success-screens/references/not-supply.png';
 import sent from '@/assets/pictures/success-screens/references/success.png';
-import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -43,14 +42,11 @@ type RefereeProps = { kind: Kind; id?: string; email: string };
 
 const Referee = ({ kind, id = '', email }: RefereeProps) => {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   return (
     <View style={styles.referee}>
       <UppercaseTitle>{reference.emailSentTo}</UppercaseTitle>
       <P style={styles.email}>{email}</P>
-      <LinkText onPress={() => dispatch(push(path('/references/:kind/:id/edit-referee', { kind, id })))}>
-        {reference[kind].edit}
-      </LinkText>
+      <LinkText href={path('/references/:kind/:id/edit-referee', { kind, id })}>{reference[kind].edit}</LinkText>
     </View>
   );
 };

@@ -49,12 +49,15 @@ test('a wizard keeps its values, stays on a rejected step and submits once', asy
   const sending = Promise.withResolvers<void>();
   const save = jest.fn(async (_values: Partial<Rent>) => sending.promise);
   const onClose = jest.fn();
+  const visited: number[] = [];
   const onSaved = jest.fn();
   const { unmount } = await render(
     <StepForm
       form={rent}
       initial={{ name: 'Flat' }}
       onClose={onClose}
+      // Returns a value, as `dispatch` does, which must not become an effect's clean-up.
+      getCurrentStep={(index) => visited.push(index)}
       steps={[
         { content: steps[0], nextFirebaseEvent: 'named' },
         { content: steps[1], onSubmit: check, backText: 'Choose name', backFirebaseEvent: 'back to name' },
@@ -88,6 +91,7 @@ test('a wizard keeps its values, stays on a rejected step and submits once', asy
   await waitFor(() => expect(onSaved).toHaveBeenCalledTimes(1));
   expect(onClose).not.toHaveBeenCalled();
   await unmount();
+  expect(visited).toEqual([0, 1, 0, 1, 2]);
   expect(store.getState().form[rent]).toBeUndefined();
 });
 
@@ -121,4 +125,17 @@ test('a wizard with a progress bar opens on any step and can keep its form', asy
   await unmount();
   expect(onFormLeave).toHaveBeenCalledTimes(1);
   expect(store.getState().form[rent]?.values).toEqual({ amount: '700' });
+});
+
+const leaving = (onFormLeave: () => void) => (
+  <MultiStepForm form={rent} pageTitle="Rent" onFormLeave={onFormLeave} steps={[{ progress: 0, content: null }]} />
+);
+
+test('leaving a wizard calls the latest onFormLeave', async () => {
+  const [first, latest] = [jest.fn(), jest.fn()];
+  const { rerender, unmount } = await render(leaving(first), { wrapper: inStore().wrapper });
+  await rerender(leaving(latest));
+  await unmount();
+  expect(first).not.toHaveBeenCalled();
+  expect(latest).toHaveBeenCalledTimes(1);
 });
