@@ -5,6 +5,8 @@ module.exports = {
   moduleNameMapper: {
     // On disk stands one picture in triple size for phones.
     '^@/(.+)\\.png$': '<rootDir>/src/$1@3x.png',
+    // The web view is native code. Tests play its events through the mock.
+    '^react-native-webview$': '<rootDir>/src/ui/testing/webView.tsx',
     '^@/(.*)$': '<rootDir>/src/$1',
     // What these offer to React Native are modules that Jest can't read.
     '^immer$': require.resolve('immer'),

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import type { WebPageProps } from './WebPage';
+import { WebPageFrame } from './WebPageFrame';
+
+const fill = { flex: 1, width: '100%', border: 0 };
+
+/** An iframe that can't reach the app or its storage. Browsers report neither its URLs nor its failures. */
+export const WebPage = ({ url, title, onMessage, isVideo }: WebPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    const handleMessage = ({ source, data }: MessageEvent<unknown>) => {
+      if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+    };
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
+  }, [onMessage]);
+
+  return (
+    <WebPageFrame key={url} url={url} isDark={isVideo}>
+      {({ onLoaded }) => (
+        <iframe
+          ref={frame}
+          src={url}
+          title={title}
+          sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox"
+          allowFullScreen={isVideo}
+          onLoad={onLoaded}
+          style={fill}
+        />
+      )}
+    </WebPageFrame>
+  );
+};
