@@ -59,7 +59,7 @@ test('a forgotten password is replaced by way of the mailbox', async ({ page, sa
   await expect(page).toHaveURL(/\/home/);
 });
 
-test('staff come in by their link, and payment pages by the session of the phone', async ({ page, ask }) => {
+test('staff come in by their link', async ({ page }) => {
   await page.goto('/sandbox/people');
   await page
     .getByRole('button', { name: /as staff/ })
@@ -67,13 +67,6 @@ test('staff come in by their link, and payment pages by the session of the phone
     .click();
   await expect(page.getByText('Ghost View')).toBeVisible();
   await expect(page).toHaveURL(/\/home/);
-
-  const { token, expires } = await (await ask('session', { email: 'halfway@renter.test' })).json();
-  await page.evaluate(() => localStorage.clear());
-  await page.goto(`/deposit-free/redirect-to-stripe?token=${token}&expires=${expires}&success=true`);
-  await expect(page).toHaveURL(/\/deposit-free\/redirect-to-stripe$/);
-  await expect(page.getByText('Ghost View')).toHaveCount(0);
-  expect(await page.evaluate(() => localStorage.getItem('loginData'))).toContain(token);
 });
 
 test.describe('when a session has expired', () => {

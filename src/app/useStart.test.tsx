@@ -7,6 +7,8 @@ import { deliver } from '@/platform/messagingClient';
 import { deliverLink } from '@/platform/linkClient';
 import { useStart } from './useStart';
 
+jest.mock('@/core/config', () => ({ ...jest.requireActual<object>('@/core/config'), isSandboxBackEnd: true }));
+
 jest.mock('@/core/toasts', () => ({ ToastController: { showNormal: jest.fn(), showError: jest.fn() } }));
 jest.mock('@/platform/splashScreen', () => ({ hideSplashScreen: async () => {} }));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();

@@ -14,6 +14,8 @@ export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/conte
 
 // There is no sandbox when a different back end is configured.
 const sandboxUrl = process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox`;
+/** Whether stand-ins for third-party services may act. The sandbox listens on loopback (10.0.2.2 in an emulator). */
+export const isSandboxBackEnd = /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/]/.test(sandboxUrl);
 const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
 
 /** The remote config endpoint. Without it the defaults apply. */
@@ -21,7 +23,7 @@ export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbo
 /** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
 /** The sandbox endpoint that logs calls to third-party services. */
-export const outsideLogUrl = inSandbox('outside');
+export const outsideLogUrl = isSandboxBackEnd ? inSandbox('outside') : '';
 
 /** Our ids at third-party services. */
 export const serviceKeys = {

@@ -44,7 +44,7 @@ const newToken = () => `device-${Date.now().toString(36)}-${Math.random().toStri
  * The client of the push-message service. This build holds no kit that reaches the phone's maker, so it plays the
  * service: whoever is asked agrees, and messages come from `deliver`.
  */
-export const messagingClient = {
+export const sandboxMessagingClient = {
   hasPermission: async () => permission,
   requestPermission: async () => {
     recordServiceCall('push messages', 'requestPermission');
@@ -61,6 +61,20 @@ export const messagingClient = {
   onTokenRefresh: tokens.listen,
   setBackgroundMessageHandler: (_handler: (message: PushMessage) => Promise<void>) =>
     recordServiceCall('push messages', 'setBackgroundMessageHandler'),
+};
+
+const neverEmits = () => () => undefined;
+
+/** The client for any other back end, until the build has a real SDK: no permission, no token, no messages. */
+export const absentMessagingClient: typeof sandboxMessagingClient = {
+  hasPermission: async () => PUSH_PERMISSIONS.DENIED,
+  requestPermission: async () => PUSH_PERMISSIONS.DENIED,
+  getToken: async () => '',
+  getInitialNotification: async () => null,
+  onMessage: neverEmits,
+  onNotificationOpenedApp: neverEmits,
+  onTokenRefresh: neverEmits,
+  setBackgroundMessageHandler: () => {},
 };
 
 /** Lets a message arrive: while the app is in front, as a tap on its notification, or as what started the app. */

@@ -58,6 +58,8 @@ type State = {
   /** Just signed out: the next sign-in starts afresh, not where the last one ended. */
   isLoggedOut: boolean;
   isVerified: boolean;
+  /** Who was signed in last in this tab. The store may still hold their data. */
+  lastUserId: string;
   signUpData: { email?: string };
   user: UserProfile;
   userEmailData: { isAvailable?: boolean };
@@ -76,6 +78,7 @@ const initialState: State = {
   isLoading: false,
   isLoggedOut: false,
   isVerified: false,
+  lastUserId: '',
   signUpData: {},
   user: {
     dateOfBirth: { date: '', month: '', year: '' },
@@ -125,7 +128,12 @@ export const auth = createReducer(initialState, (on) =>
     }))
 
     .addCase(logout.request, begin)
-    .addCase(logout.success, () => ({ ...initialState, isAuthChecked: true, isLoggedOut: true }))
+    .addCase(logout.success, ({ user, lastUserId }) => ({
+      ...initialState,
+      isAuthChecked: true,
+      isLoggedOut: true,
+      lastUserId: user.id || lastUserId,
+    }))
     .addCase(logout.failure, (state) => ({ ...state, isAuthChecked: true, isLoading: false }))
     .addCase(clearLoggedOut, (state) => ({ ...state, isLoggedOut: false }))
 
@@ -177,7 +185,14 @@ export const auth = createReducer(initialState, (on) =>
     .addCase(checkUserEmailAvailable.failure, fail)
 
     .addCase(stripeLogin.request, begin)
-    .addCase(stripeLogin.success, (state) => ({ ...state, isAuthenticated: true, isLoading: false }))
+    .addCase(stripeLogin.success, (state) => ({
+      ...state,
+      ghostId: '',
+      lastUserId: '',
+      user: initialState.user,
+      isAuthenticated: true,
+      isLoading: false,
+    }))
     .addCase(stripeLogin.failure, (state, { payload }) => fail(state, { payload: payload.error }))
 
     .addCase(editedUser.request, beginAfresh)

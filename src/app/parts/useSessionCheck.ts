@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { dropReturnPath } from '@/core/navigation/returnPath';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { listenToOtherTabs, reloadApp } from '@/platform/otherTabs';
@@ -21,8 +22,10 @@ export const useSessionCheck = () => {
     let before = AppState.currentState;
     const checkAgain = async () => {
       // Reload, so that a renter who signed in on another tab never sees this tab's data.
-      if (isWeb && (await dispatch(isSessionReplaced()))) reloadApp();
-      else await dispatch(checkAuthentication());
+      if (isWeb && (await dispatch(isSessionReplaced()))) {
+        dropReturnPath();
+        reloadApp();
+      } else await dispatch(checkAuthentication());
     };
     const check = () => {
       next.current = undefined;

@@ -5,9 +5,10 @@ import { reportUnexpected } from '@/core/api/failures';
 import { redirectToStripeURL, stripePaymentURL, stripeSubscriptionPaymentURL } from '@/core/links';
 import { path } from '@/core/navigation/match';
 import { parseQuery, useLocation } from '@/core/navigation/query';
+import { returnTo } from '@/core/navigation/returnPath';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isWeb } from '@/platform/os';
+import { isInAppWebView } from '@/platform/appWebView';
 import { changeTestSetting, restoreTestSettings } from '@/state/shared/testSettings/actions';
 import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
@@ -33,7 +34,8 @@ const openPages = [stripePaymentURL, stripeSubscriptionPaymentURL];
 /** Guards the routes that need a session. Signed-out visitors return here after signing in. */
 export default function PrivateRoute({ children }: { children?: ReactNode }) {
   const { isAuthChecked, isAuthenticated, isLoggedOut } = useAppSelector((state) => state.auth);
-  const { pathname, search } = useLocation();
+  const location = useLocation();
+  const { pathname, search } = location;
   useTestSettings(isAuthChecked && isAuthenticated);
 
   if (!isAuthChecked) {
@@ -43,12 +45,14 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
       </View>
     );
   }
-  // The phone app hands its session over to the payment page in the browser. A phone itself never needs this.
+  // The phone app hands its session over to the payment page in its web view.
   const { token, success, expires, paymentType } = parseQuery(search);
-  if (isWeb && pathname === redirectToStripeURL && token) {
+  if (pathname === redirectToStripeURL && token) {
+    // Anywhere else this is a link that would put the visitor into its sender's account.
+    if (!isInAppWebView()) return <Redirect to={pathname} />;
     const state = { from: { pathname, search }, to: redirectToStripeURL, success, expires, paymentType };
     return <Redirect to={path('/sign-in-with-token/:token', { token })} state={state} />;
   }
   if (isAuthenticated || openPages.some((page) => pathname.startsWith(page))) return <SignedIn>{children}</SignedIn>;
-  return <Redirect to="/auth/login" state={isLoggedOut ? undefined : { from: pathname + search }} />;
+  return <Redirect to="/auth/login" state={isLoggedOut ? undefined : returnTo(location)} />;
 }

@@ -1,11 +1,16 @@
 import { replace } from '@/core/navigation/actions';
+import { useNavigationState } from '@/core/navigation/query';
+import type { ReturnState } from '@/core/navigation/returnPath';
 import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
 import { serverUnavailable } from '@/core/texts/errorPages';
 import { GenericError } from '@/ui/page/GenericError';
 
 /** Shown when the back end responds with 503. */
 export default function ServerUnavailable() {
   const dispatch = useAppDispatch();
+  const { from = '/home', fromState } = useNavigationState<ReturnState>();
+  const retry = { text: CTA.tryAgain, onPress: () => dispatch(replace(from, fromState)) };
   return (
     <GenericError
       title={serverUnavailable.title}
@@ -14,6 +19,7 @@ export default function ServerUnavailable() {
       pageShownAnalyticsEvent="ServerError"
       testID="server-unavailable"
       primaryButton={{ text: serverUnavailable.primaryButtonText, onPress: () => dispatch(replace('/home')) }}
+      secondaryButton={from === '/home' ? undefined : retry}
     />
   );
 }

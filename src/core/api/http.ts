@@ -71,17 +71,11 @@ const headers = (isSandbox: boolean): Record<string, string> => ({
 const REQUEST_TIMEOUT_MS = 60_000;
 const noAnswer = 'Something went wrong!';
 
-const send = async (method: string, address: string, body: string | undefined, isSandbox: boolean) => {
+const send = async (url: string, request: RequestInit) => {
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), REQUEST_TIMEOUT_MS);
   try {
-    const answer = await fetch(address, {
-      method,
-      body,
-      headers: headers(isSandbox),
-      mode: 'cors',
-      signal: stop.signal,
-    });
+    const answer = await fetch(url, { ...request, mode: 'cors', signal: stop.signal });
     return { status: answer.status, isOk: answer.ok, text: await answer.text() };
   } catch (failure) {
     const { error } = failure as { error?: object };
@@ -146,7 +140,7 @@ const call = async <Result>(method: string, path: string, body?: object): Promis
   const own = session;
   const { status, isOk, text } = await withinSession(
     own,
-    send(method, baseUrl + path, body && JSON.stringify(body), isSandbox),
+    send(baseUrl + path, { method, body: body && JSON.stringify(body), headers: headers(isSandbox) }),
   );
   if (status === 503) {
     onServerUnavailable?.();
@@ -160,6 +154,26 @@ const call = async <Result>(method: string, path: string, body?: object): Promis
     throw silentError('The session has ended');
   }
   return unwrap(isOk, text) as Result;
+};
+
+type DetachedCall = (path: string, body?: object) => Promise<unknown>;
+
+/** Sends requests with a session's credentials after the app has dropped them. */
+export type DetachedSession = { token: string; post: DetachedCall; del: DetachedCall };
+
+/** For signing out: these requests outlive the session and the browser tab, and a 401 or 503 affects nothing else. */
+export const detachSession = async (): Promise<DetachedSession | undefined> => {
+  const isSandbox = await readRecord<boolean>('sandboxMode').catch(() => false);
+  if (!session) return undefined;
+  const request = { headers: headers(isSandbox === true), keepalive: true };
+  const callWith =
+    (method: string): DetachedCall =>
+    async (path, body = {}) => {
+      const { status, isOk, text } = await send(baseUrl + path, { ...request, method, body: JSON.stringify(body) });
+      if (status === 401 || status === 503) throw silentError(`The request failed with status ${status}`);
+      return unwrap(isOk, text);
+    };
+  return { token: session.token, post: callWith('POST'), del: callWith('DELETE') };
 };
 
 type Query = Parameters<typeof makeQuery>[0];

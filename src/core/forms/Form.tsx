@@ -1,6 +1,7 @@
 import { use, useEffect, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '../context';
+import { currentPage } from '../navigation/history';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store';
 import { FocusFirstError } from './FocusFirstError';
 import { FormElement } from './FormElement';
@@ -75,7 +76,16 @@ export const Form = <Values, Extra, Result>({
   const [opened, setOpened] = useState<string>();
 
   useLayoutEffect(() => {
-    const rule = { id, isKept, isTouchedOnEdit, initial, validate, onSubmit, onSuccess } as FormRule;
+    const rule = {
+      id,
+      page: currentPage(),
+      isKept,
+      isTouchedOnEdit,
+      initial,
+      validate,
+      onSubmit,
+      onSuccess,
+    } as FormRule;
     dispatch(act('mountForm', name, rule));
     setOpened(name);
   }, [dispatch, name, id, isKept, isTouchedOnEdit, initial, validate, onSubmit, onSuccess]);

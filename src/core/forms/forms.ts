@@ -1,5 +1,6 @@
 import { silence, showFailure } from '../api/failures';
-import type { AsyncAction, RootState } from '../store';
+import { currentPage } from '../navigation/history';
+import type { AsyncAction, RootState, Thunk } from '../store';
 import { act, forget } from './state';
 import type { FormState, ValidationResult } from './state';
 import { getIn, firstErrorMessage } from './values';
@@ -86,6 +87,11 @@ export const destroyForm = (form: FormName) => act('destroy', form);
 
 /** Drops every unmounted form, so that the next renter can't see what the last one typed. */
 export const forgetForms = () => forget;
+
+/** Call before the app itself takes the page away: its forms get their values back when it reopens, except passwords. */
+export const keepDrafts = (): Thunk => (dispatch, getState) => {
+  for (const form of Object.keys(getState().form)) dispatch(act('keepDraft', form, currentPage()));
+};
 
 /** The public part of a form's state. */
 export type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSubmitting' | 'error'> & {

@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { deepEqual } from '../deepEqual';
+import { applyDraft, copyPaths, makeDraft, withoutPasswords } from './drafts';
+import type { Draft } from './drafts';
 import { getIn, isEmptyValue, firstErrorMessage, setIn, rebaseValues, sameFormValues } from './values';
 import type { FormValues } from './values';
 
@@ -17,6 +19,8 @@ export type FieldRule = {
 /** A mounted form. */
 export type FormRule = {
   id: string;
+  /** The path and query of the page that it is on. */
+  page: string;
   isKept: boolean;
   isTouchedOnEdit: boolean;
   initial?: FormValues;
@@ -39,6 +43,10 @@ type Entry = {
   submission?: { values: FormValues };
   /** Counts the submits that were invalid or refused; each one moves the focus to the first error. */
   failedSubmits?: number;
+  /** Waits for the form to open again on the page that the app took away. */
+  draft?: Draft;
+  /** Paths restored from a draft. They stay as they are while the initial values load. */
+  restored?: readonly string[];
   fields: readonly FieldRule[];
   /** Usually one. There are two while one form replaces another, and the last one applies. */
   rules: readonly FormRule[];
@@ -86,6 +94,7 @@ const start = (entry: Entry, initial: FormValues = none): Entry => ({
   ...entry,
   values: initial,
   initial,
+  restored: undefined,
   changed: none,
   touched: none,
   refused: none,
@@ -94,7 +103,11 @@ const start = (entry: Entry, initial: FormValues = none): Entry => ({
 const takeInitial = (entry: Entry, initial: FormValues = none): Entry => ({
   ...entry,
   initial,
-  values: rebaseValues(entry.values, entry.initial, initial, Object.keys(entry.changed)),
+  values: copyPaths(
+    rebaseValues(entry.values, entry.initial, initial, Object.keys(entry.changed)),
+    entry.values,
+    entry.restored ?? [],
+  ),
 });
 
 const change = (entry: Entry, path: string, value: unknown): Entry => {
@@ -111,6 +124,16 @@ const applyBlurFormat = (entry: Entry, { name, formatOnBlur }: FieldRule): Entry
   const value = getIn(entry.values, name);
   return !formatOnBlur || isEmptyValue(value) ? entry : change(entry, name, formatOnBlur(value as never));
 };
+
+const restoreDraft = ({ draft, ...entry }: Entry, page: string): Entry =>
+  draft?.page === page
+    ? {
+        ...entry,
+        values: applyDraft(entry.values, draft),
+        changed: mark(entry.changed, draft.edited),
+        restored: draft.edited,
+      }
+    : entry;
 
 const openForm = (entry: Entry, rule: FormRule): Entry => {
   // An entry without a mounted form was either kept or prepared by `initialiseForm`.
@@ -147,6 +170,11 @@ const operations = {
       : none,
   }),
   refuse: (entry: Entry, refused: FormValues): Entry => ({ ...entry, refused }),
+  keepDraft: (entry: Entry, page: string): Entry => {
+    const values = withoutPasswords(entry.values);
+    const source = { values, initial: entry.initial, changed: Object.keys(entry.changed), visible: namesOf(entry) };
+    return { ...entry, values, draft: entry.rules.length ? makeDraft(page, source) : entry.draft };
+  },
   reset: (entry: Entry): Entry => start(entry, entry.initial),
   /** A mounted form is reset and no longer kept after unmount. */
   destroy: (entry: Entry): Entry | undefined =>
@@ -174,7 +202,7 @@ const operations = {
   /** Registers a form, or updates the props of a mounted one. */
   mountForm: (entry: Entry, rule: FormRule): Entry => {
     const known = entry.rules.find(({ id }) => id === rule.id);
-    if (!known) return openForm(entry, rule);
+    if (!known) return restoreDraft(openForm(entry, rule), rule.page);
     const next = { ...entry, rules: entry.rules.map((other) => (other === known ? rule : other)) };
     return sameFormValues(known.initial, rule.initial) ? next : takeInitial(next, rule.initial);
   },
@@ -241,16 +269,27 @@ const inspect = (entry: Entry, before: FormState | undefined): FormState => {
 /** Drops every unmounted form. */
 export const forget = { type: 'form/forget' };
 
+/** A mounted form keeps its values, but no longer than it stays mounted. */
+const forgetAll = (forms: FormsState): FormsState =>
+  Object.fromEntries(
+    Object.entries(forms).flatMap(([name, entry]) => {
+      if (!entry?.rules.length) return [];
+      return [[name, { ...entry, draft: undefined, rules: entry.rules.map((rule) => ({ ...rule, isKept: false })) }]];
+    }),
+  );
+
 /** The reducer of `state.form`. No Immer: it would freeze objects owned by components. */
 export const formReducer = (forms: FormsState = {}, action: Action): FormsState => {
-  if (action.type === forget.type)
-    return Object.fromEntries(Object.entries(forms).filter(([, entry]) => entry?.rules.length));
+  if (action.type === forget.type) return forgetAll(forms);
   if (!action.type.startsWith('form/')) return forms;
   const { operation, form, given } = action as FormAction;
   const before = forms[form];
   // A late response must not recreate a destroyed form.
   if (!before && operation !== 'mountForm' && operation !== 'initialise') return forms;
-  const after = (operations[operation] as Operate)(before ?? unused, ...given);
+  // A draft outlives its form.
+  const after =
+    (operations[operation] as Operate)(before ?? unused, ...given) ??
+    (before?.draft && { ...unused, draft: before.draft });
   if (after && after === before) return forms;
   const { [form]: _, ...others } = forms;
   return after ? { ...forms, [form]: inspect(after, before) } : others;

@@ -30,3 +30,6 @@ export const history: BrowserHistory | MemoryHistory = created;
 /** The number of history entries before the current one. Survives a reload in the browser. */
 export const entriesBefore = (): number =>
   isWeb ? ((window.history.state as { idx?: number } | null)?.idx ?? 0) : (history as MemoryHistory).index;
+
+/** The current path with its query. */
+export const currentPage = () => history.location.pathname + history.location.search;

@@ -3,6 +3,8 @@ import { LocalStorage } from '../storage';
 import { settle, watchServiceCalls } from '../testing/outside';
 import { PUSH_PERMISSIONS, PushNotifications } from './pushNotifications';
 
+jest.mock('@/core/config', () => ({ ...jest.requireActual<object>('@/core/config'), isSandboxBackEnd: true }));
+
 const outside = watchServiceCalls();
 let requests: string[];
 let isBackEndUp: boolean;

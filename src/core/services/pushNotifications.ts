@@ -1,20 +1,28 @@
 import { Platform } from 'react-native';
 import { reportUnexpected } from '../api/failures';
-import { messagingClient, PUSH_PERMISSIONS } from '@/platform/messagingClient';
+import { absentMessagingClient, PUSH_PERMISSIONS, sandboxMessagingClient } from '@/platform/messagingClient';
 import type { PushMessage } from '@/platform/messagingClient';
 import { del, post } from '../api/http';
+import type { DetachedSession } from '../api/http';
+import { isSandboxBackEnd } from '../config';
 import { LocalStorage } from '../storage';
 import { reported } from './reported';
 
 export { PUSH_PERMISSIONS };
 export type { PushMessage };
 
+// A real back end must never be given a made-up device.
+const messagingClient = isSandboxBackEnd ? sandboxMessagingClient : absentMessagingClient;
+
 /** What a push message asks the app to do. */
 export const PUSH_ACTIONS = { OPEN_LINK: 'open-link', OPEN_RATE_DIALOG: 'open-rate-dialog' } as const;
 
+type Client = Pick<DetachedSession, 'del'>;
+
 export const addNewDevice = (deviceId: string, platform: string) =>
   post('/mobile-push-notifications/add-device', { deviceId, platform });
-export const removeDevice = (deviceId: string) => del(`/mobile-push-notifications/remove-device/${deviceId}`);
+export const removeDevice = (deviceId: string, client: Client = { del }) =>
+  client.del(`/mobile-push-notifications/remove-device/${deviceId}`);
 
 const line = (what: string) => `[Push Notifications]: Failed to ${what}`;
 
@@ -36,15 +44,18 @@ const saveFCMToken = (token: string) =>
 
 /** Push notifications: permission, token registration and incoming messages. Failures are reported and rethrown. */
 export const PushNotifications = {
+  /** False in a build without a push service: don't offer to turn notifications on there. */
+  isAvailable: messagingClient !== absentMessagingClient,
+
   /** Kept even if registration fails, so that signing out still deregisters it. */
   fcmToken: '',
 
-  deleteFCMToken: () =>
+  deleteFCMToken: (client?: Client) =>
     reported(line('deleteFCMToken and remove device'), async () => {
       const stored = await LocalStorage.getItem('fcmToken');
       await LocalStorage.removeItem('fcmToken');
       const token = PushNotifications.fcmToken || stored;
-      if (token) await removeDevice(token);
+      if (token) await removeDevice(token, client);
       PushNotifications.fcmToken = '';
     }),
 

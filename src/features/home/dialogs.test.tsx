@@ -16,6 +16,8 @@ import { verifyCodeAndPartnerAPI } from './partnerCode';
 import { EnablePushNotificationsDialog } from '@/features/reminders/shared/EnablePushNotificationsDialog';
 import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
 
+jest.mock('@/core/config', () => ({ ...jest.requireActual<object>('@/core/config'), isSandboxBackEnd: true }));
+
 const nothing = () => {};
 let calls: ReturnType<typeof fakeBackEnd>;
 beforeEach(() => {

@@ -23,8 +23,8 @@ const keys: Record<Lifetime, string> = {
     plaidConnections preQualifiedForRedavavEvad rentAffordability rentDetails rentIncome rentTracking rentalPreferences
     resetPassword reviewAcceptPaidInvite rightToRent savings services sky sprig statuses stripe trackingDetails`,
   renter: `budgetTracker dovrelGrow missingRentPayment plaidActiveConnection publicLeasecard rentTrackV3 simplifiedRT
-    testSettings`,
-  device: 'app auth featureToggle form locale referralProgram router smartPopup systemSettings',
+    referralProgram smartPopup testSettings`,
+  device: 'app auth featureToggle form locale router systemSettings',
 };
 const lifetimeOf = Object.fromEntries(
   Object.entries(keys).flatMap(([lifetime, names]) => names.split(/\s+/).map((name) => [name, lifetime])),

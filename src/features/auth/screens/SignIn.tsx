@@ -6,6 +6,7 @@ import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
+import type { ReturnState } from '@/core/navigation/returnPath';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isInvalidEmail } from '@/core/validation/validators';
@@ -105,14 +106,14 @@ const Fields = () => {
 const Onwards = () => {
   const dispatch = useAppDispatch();
   const { partner, code } = useInvitation();
-  const { from } = useNavigationState<{ from: string }>();
+  const { from, fromState } = useNavigationState<ReturnState>();
   const isOffer = Boolean(partner && code);
 
   useLayoutEffect(() => {
     dispatch(startReplay());
     if (partner && code) dispatch(updatePartnerIDCodeData({ partner, code }));
   }, [dispatch, partner, code]);
-  return <Redirect to={(!isOffer && from) || '/home'} />;
+  return from && !isOffer ? <Redirect to={from} state={fromState} /> : <Redirect to="/home" />;
 };
 
 /** The sign-in page. */

@@ -3,6 +3,7 @@ import { decode } from '@/core/navigation/match';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
+import { isInAppWebView } from '@/platform/appWebView';
 import { selectPaymentType } from '@/state/dfiInviteToRent';
 import { stripeAuth } from '@/state/shared/session/actions';
 import type { DepositType } from '@/state/types/tenancyRecords';
@@ -20,7 +21,7 @@ export default function SignInWithToken() {
   useOnMount(() => {
     const enter = async () => {
       // Only the payment page leads here. A link must not sign anybody in as somebody else.
-      if (!to) {
+      if (!to || !isInAppWebView()) {
         dispatch(replace('/home'));
         return;
       }

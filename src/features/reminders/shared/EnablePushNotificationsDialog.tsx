@@ -22,6 +22,7 @@ const keyOf = (renterId: string) => `${renterId}-enablePushNotificationsShown` a
 const isPromptDue =
   (isForced: boolean): AsyncAction<boolean> =>
   async (dispatch, getState) => {
+    if (!PushNotifications.isAvailable) return false;
     const { preferences } = await dispatch(requestNotificationPreferences());
     const preference = preferences.find((one) => one.type === type);
     if (!preference) return false;

@@ -1,10 +1,8 @@
 import { extractError, isSilent, reportUnexpected, showFailure, statusOf } from '@/core/api/failures';
-import { SubmissionError, forgetForms } from '@/core/forms/forms';
-import { currentSession, setGhostId, setToken, unsetGhostId, unsetToken } from '@/core/api/http';
-import { history } from '@/core/navigation/history';
+import { SubmissionError, keepDrafts } from '@/core/forms/forms';
+import { detachSession, setGhostId, setToken, unsetGhostId, unsetToken } from '@/core/api/http';
 import { Analytics } from '@/core/services/analytics';
 import { CIO } from '@/core/services/customerMessaging';
-import { PushNotifications } from '@/core/services/pushNotifications';
 import { attempt } from '@/core/services/reported';
 import { reportCrash } from '@/core/services/reportCrash';
 import { sprigLogout, sprigSetUser } from '@/core/services/surveys';
@@ -12,23 +10,14 @@ import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { ToastController } from '@/core/toasts';
-import { wait } from '@/core/wait';
 import { checkIsDeviceConnected } from '@/platform/network';
 import * as slice from '@/state/auth';
-import { forgetRenter } from '@/state/root/makeRootReducer';
 import * as api from './api';
 import { readLoginData, removeLoginData, updateStoredUser, writeLoginData } from './loginData';
 import type { AccountRecord, LoginData } from './loginData';
+import { notifySignOut } from './notifySignOut';
 import { SignInRefusal, USER_GROUPS, formatAccountDetails, setError } from './profile';
-
-/** Clears the previous renter's data from the store and from storage. */
-const forget = (): AsyncAction => async (dispatch) => {
-  dispatch(forgetRenter());
-  dispatch(forgetForms());
-  // `loginData` is overwritten next. Removing it first would look like a sign-out to other tabs.
-  const keys = (await keysOf('renter')).filter((key) => key !== 'loginData');
-  await LocalStorage.multiRemove(keys);
-};
+import { claimDevice, claimTab, clearRenterState, readDeviceOwner } from './renterData';
 
 /**
  * Identifies the user to third-party services. In ghost mode the staff id is used and customer messaging is skipped.
@@ -45,16 +34,10 @@ const identifyUser = ({ ghostId, user }: LoginData) => {
 export const adoptSession =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
-    const id = data.user?.id;
-    const last = await LocalStorage.getItem('lastRenter');
-    if (!id || last !== id) {
-      await dispatch(forget());
-      const { pathname, search, hash, state } = history.location;
-      // Without a previous renter the return path came from a link, so it is kept.
-      if (last && (state as { from?: string } | null)?.from) history.replace({ pathname, search, hash });
-    }
+    // A late response of the previous session must not land in the new one.
+    unsetToken();
+    await dispatch(claimDevice(data.user?.id));
     await writeLoginData(data);
-    await (id ? LocalStorage.setItem('lastRenter', id) : LocalStorage.removeItem('lastRenter'));
     setToken(data.token);
     setGhostId(data.ghostId);
   };
@@ -117,32 +100,35 @@ export const stripeAuth =
     }
   };
 
-/** Whether another tab has signed out, or signed in as someone else. */
+/** Whether another tab has signed out, or signed in as someone else. An expiry is neither. */
 export const isSessionReplaced = (): AsyncAction<boolean> => async (_dispatch, getState) => {
-  const data = await readLoginData();
+  const owner = await readDeviceOwner(await readLoginData());
   const { isAuthenticated, user } = getState().auth;
-  return isAuthenticated && !isSigningOut() && (!data || (data.user?.id ?? '') !== user.id);
+  return isAuthenticated && !isSigningOut() && owner !== user.id;
 };
 
-/** Restores the stored session, at start and on each return to the foreground. */
+/** Restores the stored session: at start, on each return to the foreground, and when another tab changes it. */
 export const checkAuthentication = (): AsyncAction => async (dispatch, getState) => {
+  if (isSigningOut()) return;
   dispatch(slice.loginCheck.request());
   try {
     const data = await readLoginData();
-    if (!data) {
+    if (!data?.token || !(Number(data.expires) > Date.now() / 1000)) {
+      const { isAuthenticated } = getState().auth;
+      if (isAuthenticated) dispatch(keepDrafts());
+      // The session expired by itself, so the return path is kept.
+      if (data || isAuthenticated)
+        void dispatch(requestLogout({ isExpired: true })).then(() => dispatch(slice.clearLoggedOut()));
       dispatch(slice.loginCheck.failure(''));
       return;
     }
-    if (!data.token || !(Number(data.expires) > Date.now() / 1000)) {
-      // The session expired earlier, so keep the return path for someone who followed a link.
-      void dispatch(requestLogout({ isExpired: true })).then(() => dispatch(slice.clearLoggedOut()));
-      dispatch(slice.loginCheck.failure(''));
-      return;
-    }
+    const { id = '' } = data.user ?? {};
+    dispatch(claimTab(id));
     setToken(data.token);
     setGhostId(data.ghostId);
     identifyUser(data);
     await LocalStorage.removeItem('initialEmail');
+    if (id) await LocalStorage.setItem('lastRenter', id);
     dispatch(slice.loginCheck.success({ ghostId: data.ghostId, user: formatAccountDetails(data.user) }));
   } catch (error) {
     ToastController.showError({ subTitle: getState().locale.translations.loginProblemRecoveringLastSession });
@@ -195,21 +181,24 @@ export const editUser =
     }
   };
 
-const SIGN_OUT_TIMEOUT_MS = 5000;
-
-/** Deregisters the push token and notifies the back end, best effort and with a timeout. */
-const notifySignOut = async (ghostId: string) => {
-  const leave = async () => {
-    const token = ghostId && (await readLoginData())?.token;
-    await (token ? api.logoutGhost(token) : api.logout());
+/** Ends the session in storage, in the store and for third-party services. No failure stops it. */
+const endLocalSession =
+  (isForgotten: boolean): AsyncAction =>
+  async (dispatch) => {
+    const failed = '[Session]: Failed to remove the session from the device';
+    unsetToken();
+    unsetGhostId();
+    // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by this one.
+    if (isForgotten) await attempt(failed, () => LocalStorage.removeItem('lastRenter'));
+    await attempt(failed, removeLoginData);
+    await attempt(failed, async () => LocalStorage.multiRemove(await keysOf(isForgotten ? 'renter' : 'session')));
+    void Analytics.logEvent('logout');
+    Analytics.setUser();
+    void CIO.reset();
+    void attempt('[Session]: Failed to sign the survey user out', sprigLogout);
+    if (isForgotten) dispatch(clearRenterState());
+    dispatch(slice.logoutSuccess());
   };
-  const notify = async () => {
-    // In sequence: deregistering needs the session.
-    await PushNotifications.deleteFCMToken().catch(reportUnexpected);
-    await attempt('[Session]: Failed to tell the back end of the sign-out', leave);
-  };
-  await Promise.race([notify(), wait(SIGN_OUT_TIMEOUT_MS)]);
-};
 
 let signingOut: Promise<void> | undefined;
 
@@ -219,34 +208,23 @@ export const isSigningOut = () => signingOut !== undefined;
 type Logout = { afterSuccess?: () => void; isExpired?: boolean };
 
 /**
- * Signs out. Always succeeds locally, even if the back end or a service fails. An expired session keeps the renter's
- * data for their return; an explicit sign-out clears it.
+ * Signs out on the device at once; the back end is told meanwhile, and `afterSuccess` waits for that. An expired
+ * session keeps the renter's data for their return; an explicit sign-out clears it.
  */
 export const requestLogout =
   ({ afterSuccess, isExpired = false }: Logout = {}): AsyncAction =>
   async (dispatch, getState) => {
+    let notified: Promise<unknown> | undefined;
     const signOut = async () => {
       dispatch(slice.logout.request());
-      const isAlive = !isExpired && currentSession() !== undefined;
-      if (isAlive) await notifySignOut(getState().auth.ghostId);
-      unsetToken();
-      unsetGhostId();
-      await attempt('[Session]: Failed to remove the session from the device', async () => {
-        await removeLoginData();
-        await LocalStorage.multiRemove(await keysOf('session'));
-        if (!isAlive) return;
-        await dispatch(forget());
-        await LocalStorage.removeItem('lastRenter');
-      });
-      void Analytics.logEvent('logout');
-      Analytics.setUser();
-      void CIO.reset();
-      void attempt('[Session]: Failed to sign the survey user out', sprigLogout);
-      dispatch(slice.logoutSuccess());
+      const session = isExpired ? undefined : await detachSession();
+      if (session) notified = notifySignOut(session, Boolean(getState().auth.ghostId));
+      await dispatch(endLocalSession(session !== undefined));
     };
     signingOut ??= signOut().finally(() => {
       signingOut = undefined;
     });
     await signingOut;
+    await notified;
     afterSuccess?.();
   };

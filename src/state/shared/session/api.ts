@@ -1,5 +1,6 @@
 import { statusOf, ExpectedError } from '@/core/api/failures';
 import { get, getOrEmpty, post, put, requireData } from '@/core/api/http';
+import type { DetachedSession } from '@/core/api/http';
 import type { AccountRecord, LoginData } from './loginData';
 
 /** A rejected sign-in also has status 200, with `success` false and the reason in `code`. */
@@ -8,8 +9,8 @@ export type SignInReply = Partial<LoginData> & { code?: string; blockedTill?: st
 export const login = (email: string, password: string) =>
   post<SignInReply>('/renter/auth/login/email', { email: email.trim(), password });
 export const loginGhost = (token: string) => post<SignInReply>('/renter/auth/login/ghost', { token });
-export const logout = () => post('/renter/auth/logout');
-export const logoutGhost = (token: string) => post('/renter/auth/logout/ghost', { token });
+export const logout = (session: DetachedSession) => session.post('/renter/auth/logout');
+export const logoutGhost = ({ post: send, token }: DetachedSession) => send('/renter/auth/logout/ghost', { token });
 
 export const getPersonalInfo = () => get<AccountRecord>('/user');
 export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user', changes).then(requireData);

@@ -9,8 +9,9 @@ import type { AppDispatch, RootState } from '@/core/store';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { hostToasts } from '@/core/toasts';
 import { publicLeasecardStatus } from '@/state/publicLeasecard';
+import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { rootReducer } from '@/state/rootReducer';
-import { authenticate, checkAuthentication, getUser, requestLogout } from './actions';
+import { authenticate, checkAuthentication, getUser, requestLogout, stripeAuth } from './actions';
 
 jest.mock('@/platform/secrets', () => {
   const kept = new Map<string, string>();
@@ -161,4 +162,71 @@ test('a stored session is restored until it expires; an unreadable one is ignore
   await LocalStorage.setItem('loginData', kept.slice(1));
   await next.dispatch(checkAuthentication());
   expect(next.getState().auth).toMatchObject({ isAuthChecked: true, isAuthenticated: false });
+});
+
+test('the device forgets a session before the back end responds, and both requests carry its token', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  await LocalStorage.multiSet([
+    ['fcmToken', 'phone'],
+    ['sandboxMode', 'true'],
+  ]);
+  const afterSuccess = jest.fn();
+  const work = app.dispatch(requestLogout({ afterSuccess }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await LocalStorage.getItem('loginData')).toBeNull();
+  expect(app.getState().auth.isAuthenticated).toBe(false);
+
+  await calls[0].answer(200, ok({}));
+  await jest.advanceTimersByTimeAsync(0);
+  const headers = { Authorization: 'Bearer token of ada', 'Sandbox-Mode': 'true' };
+  expect(calls).toMatchObject([
+    { path: '/mobile-push-notifications/remove-device/phone', headers },
+    { path: '/renter/auth/logout', headers },
+  ]);
+  expect(afterSuccess).not.toHaveBeenCalled();
+  await calls[1].answer(200, ok({}));
+  await work;
+  expect(afterSuccess).toHaveBeenCalled();
+});
+
+test.each([
+  ['ada', true],
+  ['bob', false],
+])('when Ada’s session has expired and %s signs in on another tab, this tab keeps her data: %s', async (id, isKept) => {
+  const tab = createStore();
+  await signIn(tab, 'ada');
+  await leaveThings(tab);
+  await tab.dispatch(requestLogout({ isExpired: true }));
+  await signIn(createStore(), id);
+
+  history.replace('/auth/login', { from: '/budget' });
+  await tab.dispatch(checkAuthentication());
+  expect(await thingsLeft(tab)).toEqual({ store: isKept, device: isKept });
+  expect(history.location.state).toEqual(isKept ? { from: '/budget' } : null);
+  expect(tab.getState().auth.user.id).toBe(id);
+});
+
+test('a partner’s code that an expiry interrupted waits for its own renter only', async () => {
+  const app = createStore();
+  const offer = { partner: 'bunch', code: 'GROW-1' };
+  await signIn(app, 'ada');
+  app.dispatch(updatePartnerIDCodeData(offer));
+  for (const [id, expected] of [
+    ['ada', offer],
+    ['bob', null],
+  ] as const) {
+    await app.dispatch(requestLogout({ isExpired: true }));
+    await signIn(app, id);
+    expect(app.getState().referralProgram.partnerIdAndCode).toEqual(expected);
+  }
+});
+
+test('a session that the phone hands over shows nothing of the previous renter', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  await leaveThings(app);
+  await app.dispatch(stripeAuth({ token: 'token of bob', expires: Date.now() / 1000 + 3600, success: true }));
+  expect(app.getState().auth).toMatchObject({ isAuthenticated: true, user: { id: '', firstName: '' } });
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
 });

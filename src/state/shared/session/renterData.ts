@@ -1,0 +1,48 @@
+import { forgetForms } from '@/core/forms/forms';
+import { dropReturnPath } from '@/core/navigation/returnPath';
+import { LocalStorage, keysOf } from '@/core/storage';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { forgetRenter } from '@/state/root/makeRootReducer';
+import type { LoginData } from './loginData';
+
+/** Clears the renter's slices and forms. Each browser tab has its own. */
+export const clearRenterState = (): Thunk => (dispatch) => {
+  dispatch(forgetRenter());
+  dispatch(forgetForms());
+};
+
+/** Clears the renter's storage keys, which all tabs share. */
+const clearRenterStorage = async () => {
+  // A sign-in overwrites `loginData`. Removing it first would look like a sign-out to other tabs.
+  const keys = (await keysOf('renter')).filter((key) => key !== 'loginData');
+  await LocalStorage.multiRemove(keys);
+};
+
+/** Whose data the device holds: the stored session's renter or, after an expiry, the last one. Null after a sign-out. */
+export const readDeviceOwner = async (data: LoginData | undefined) =>
+  data ? (data.user?.id ?? '') : LocalStorage.getItem('lastRenter');
+
+/** Clears this tab's state and return path if they belong to anyone but this renter. */
+export const claimTab =
+  (renterId: string): Thunk =>
+  (dispatch, getState) => {
+    const { user, lastUserId } = getState().auth;
+    const owner = user.id || lastUserId;
+    if (!owner || owner === renterId) return;
+    dispatch(clearRenterState());
+    dropReturnPath();
+  };
+
+/** Hands the device to a renter who signs in. One whose id is unknown counts as a different renter. */
+export const claimDevice =
+  (renterId = ''): AsyncAction =>
+  async (dispatch) => {
+    const last = await LocalStorage.getItem('lastRenter');
+    dispatch(claimTab(renterId));
+    if (renterId && last === renterId) return;
+    dispatch(clearRenterState());
+    // Without a previous renter the return path came from a link, so it is kept.
+    if (last) dropReturnPath();
+    await clearRenterStorage();
+    await (renterId ? LocalStorage.setItem('lastRenter', renterId) : LocalStorage.removeItem('lastRenter'));
+  };
