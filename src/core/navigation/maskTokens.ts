@@ -1,17 +1,26 @@
-/** Path prefixes followed by a secret token. */
-const secretAfter = [
-  '/sign-in-with-token/',
-  '/auth/ghost-mode/',
-  '/references/landlord-submit/',
-  '/references/employer-submit/',
-  '/address-changer/redirect-to-payment/',
-  '/address-changer/redirect-to-payment-web/',
-  '/rent-track/redirect-to-payment/',
-  '/rent-track/redirect-to-payment-web/',
+import { matchPath } from './match';
+
+/**
+ * The routes whose `:token` is a secret: whoever reads it can sign in, or act in another's name. They are listed here
+ * because a path is reported before its lazy route table has loaded. app/routes.test.ts fails on a missing one.
+ */
+const secretRoutes = [
+  '/address-changer/redirect-to-payment-web/:token',
+  '/address-changer/redirect-to-payment/:token',
+  '/auth/ghost-mode/:token',
+  '/references/employer-submit/:token',
+  '/references/landlord-submit/:token',
+  '/rent-track/redirect-to-payment-web/:token',
+  '/rent-track/redirect-to-payment/:token',
+  '/sign-in-with-token/:token',
 ];
 
-/** Masks any token in a pathname, so that it is safe to report. */
+/** A pathname that is safe to report. It uses the router's matcher, so what opens such a route is always masked. */
 export const maskTokens = (pathname: string) => {
-  const prefix = secretAfter.find((start) => pathname.startsWith(start));
-  return prefix ? prefix + pathname.slice(prefix.length).replace(/^[^/]+/, ':token') : pathname;
+  // In any case of letters: a link that ends on the not-found page still holds a live token.
+  const pattern = secretRoutes.find((route) => matchPath(`${route}/*`, pathname.toLowerCase()));
+  if (!pattern) return pathname;
+  const names = pattern.split('/').filter(Boolean);
+  const segments = pathname.split('/').filter(Boolean);
+  return `/${segments.map((segment, index) => (names[index] === ':token' ? ':token' : segment)).join('/')}`;
 };

@@ -54,12 +54,14 @@ test('values survive the way through an address, and broken ones do no harm', ()
   });
 });
 
-test('masks tokens in paths', () => {
-  expect(maskTokens('/sign-in-with-token/s3cret')).toBe('/sign-in-with-token/:token');
-  expect(maskTokens('/references/employer-submit/s3cret/confirm')).toBe('/references/employer-submit/:token/confirm');
-  expect(maskTokens('/rent-track/redirect-to-payment/s3cret')).toBe('/rent-track/redirect-to-payment/:token');
-  expect(maskTokens('/home/services')).toBe('/home/services');
-});
+test.each([
+  ['/sign-in-with-token/s3cret', '/sign-in-with-token/:token'],
+  ['//sign-in-with-token//s3cret/', '/sign-in-with-token/:token'],
+  ['/auth//ghost-mode/s3cret', '/auth/ghost-mode/:token'],
+  ['/Auth/Ghost-Mode/s3cret', '/Auth/Ghost-Mode/:token'],
+  ['/references/employer-submit/s3cret/confirm', '/references/employer-submit/:token/confirm'],
+  ['/home/services', '/home/services'],
+])('%s is reported as %s', (pathname, masked) => expect(maskTokens(pathname)).toBe(masked));
 
 test('a missing Base64 text gives an empty blob', () => {
   expect(['AQID', null, undefined].map((text) => base64ToBlob(text).size)).toEqual([3, 0, 0]);
