@@ -42,3 +42,14 @@ test('the end of a section leads on to the next one, also when the statuses cann
   await page.getByTestId('header-close-button').click();
   await expect(page).toHaveURL('/home/services');
 });
+
+test.describe('a passed credit check', () => {
+  test.use({ as: 'finished@renter.test' });
+
+  test('shows a failure, not "Nearly there", until the statuses have loaded', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /statuses/passport/v2', status: 500 });
+    await page.goto('/success/credit-check');
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
+  });
+});

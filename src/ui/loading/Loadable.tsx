@@ -39,7 +39,8 @@ export const Waiting = ({ children }: { children: ReactNode }) => {
   return isLong ? children : null;
 };
 
-const Failure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>) => {
+/** A failed load and its retry button, for a page that lays out its own loader. */
+export const LoadFailure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -64,7 +65,7 @@ const Failure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>) => {
 export const Loadable = ({ isLoading, error, onRetry, isKnown, waiting, children }: Props) => {
   const styles = useStyles();
   if (isKnown) return children;
-  if (error) return <Failure error={error} onRetry={onRetry} />;
+  if (error) return <LoadFailure error={error} onRetry={onRetry} />;
   if (!isLoading) return children;
   return (
     <Waiting>

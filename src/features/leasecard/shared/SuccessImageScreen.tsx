@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
+import { LoadFailure } from '@/ui/loading/Loadable';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -50,6 +51,9 @@ type Props = Texts & {
   nextCallback?: () => void;
   isBtnLoading?: boolean;
   isLoading?: boolean;
+  /** Why the page's data is missing, as `useLoad` gives it. It is shown in place of the page, with a retry. */
+  error?: string;
+  onRetry?: () => unknown;
 };
 
 const useStyles = createStyles((theme) => ({
@@ -112,11 +116,28 @@ const Words = (props: Texts & { paddingTop: number }) => {
   );
 };
 
+const CloseHeader = ({ onPress }: { onPress: () => unknown }) => (
+  <HeaderContent style={useStyles().header}>
+    <RightLink iconName="bigclose" testID="header-close-button" onPress={onPress} />
+  </HeaderContent>
+);
+
+type FailedProps = { error: string; onRetry: () => unknown; onClose: () => unknown };
+
+const FailedPage = ({ onClose, ...failure }: FailedProps) => (
+  <View style={useStyles().page}>
+    <CloseHeader onPress={onClose} />
+    <LoadFailure {...failure} />
+  </View>
+);
+
 const noTexts = {};
 
 /** The next step of the Leasecard after the one that was just finished. */
 const useNextPath = (currentStep: string) =>
   useAppSelector(({ statuses, auth }) => {
+    // Without the statuses every step would look unfinished.
+    if (statuses.passport.leasecardCompleted === '') return '/home/my-passport';
     const { selfCertified } = auth.user;
     return getRedirectPathAndModalTranslations({ statuses, modal: noTexts, currentStep, selfCertified }).path;
   });
@@ -124,7 +145,7 @@ const useNextPath = (currentStep: string) =>
 /** The page at the end of a flow: it says what is done and leads on to the next step. */
 export const SuccessImageScreen = (props: Props) => {
   const { background, buttonProps, children, additionalButtons, additionalPaddingTop = 0, currentStep = '' } = props;
-  const { section, backgroundType = 'white', withClose = true, isBtnLoading, isLoading } = props;
+  const { section, backgroundType = 'white', withClose = true, isBtnLoading, isLoading, error, onRetry } = props;
   const { goCloseCustom, onCloseCallback, goNextCustom, nextCallback } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -150,16 +171,13 @@ export const SuccessImageScreen = (props: Props) => {
       </View>
     );
   }
+  if (error && onRetry) return <FailedPage error={error} onRetry={onRetry} onClose={close} />;
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
       <Page scrollable whiteBackground withPH={false}>
         <View style={[styles.content, backgroundType === 'light' && styles.light]}>
-          {withClose && (
-            <HeaderContent style={styles.header}>
-              <RightLink iconName="bigclose" testID="header-close-button" onPress={close} />
-            </HeaderContent>
-          )}
+          {withClose && <CloseHeader onPress={close} />}
           <Words {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
           {children}
           <Entrance isReady={isSettled} style={styles.rest}>

@@ -61,7 +61,7 @@ export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
   // The forms come here while the flag is set. However the page is left, the next reference must not find it.
   useEffect(() => () => void dispatch(setSubmittedStatus(false)), [dispatch, setSubmittedStatus]);
 
-  const isLoading = useKnownStatuses();
+  const { isLoading } = useKnownStatuses();
   const page = { isLoading, section, currentStep, buttonProps: { text: CTA.continue } } as const;
   if (type !== 'DONE') {
     const texts = type === 'NOT_SUPPLY' ? { title: allDone, description: reference[kind].notSupplied } : {};

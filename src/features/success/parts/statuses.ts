@@ -5,13 +5,13 @@ import type { AsyncAction, RootState } from '@/core/store';
 import { useLoad } from '@/core/api/useLoad';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 
-/**
- * Loads the statuses that the flow has just changed, so that the next step is the right one. True until that has ended;
- * after a failure the page goes by what it knew before.
- */
+// A page whose texts come from the statuses hands `SuccessImageScreen` the whole result of these hooks, so that it shows
+// a failure. The others hand it `isLoading` alone: what they confirm is true either way.
+
+/** Loads the statuses that the flow has just changed, so that the next step is the right one. */
 export const useRefreshedStatuses = () => {
   useEffect(() => void Analytics.logEvent('lcDataRefreshTriggerFlowComplete'), []);
-  return useLoad(loadPassportStatuses).isLoading;
+  return useLoad(loadPassportStatuses);
 };
 
 const isKnown = ({ statuses }: RootState) => statuses.passport.leasecardCompleted !== '';
@@ -19,8 +19,8 @@ const isKnown = ({ statuses }: RootState) => statuses.passport.leasecardComplete
 const loadMissing = (): AsyncAction<unknown> => async (dispatch, getState) =>
   isKnown(getState()) ? undefined : dispatch(loadPassportStatuses());
 
-/** The same for a flow that has loaded them itself: they are missing only when the page was loaded anew. */
+/** The same for a flow that has loaded them itself: they are missing only after a page reload. */
 export const useKnownStatuses = () => {
-  const { isLoading } = useLoad(loadMissing);
-  return !useAppSelector(isKnown) && isLoading;
+  const load = useLoad(loadMissing);
+  return useAppSelector(isKnown) ? { ...load, isLoading: false, error: '' } : load;
 };

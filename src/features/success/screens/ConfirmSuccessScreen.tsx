@@ -11,7 +11,7 @@ const large = { maxWidth: 250, fontSize: 40, lineHeight: 46 };
 
 /** There is nothing to verify: the renter's word is enough. */
 export default function ConfirmSuccessScreen() {
-  const isLoading = useRefreshedStatuses();
+  const { isLoading } = useRefreshedStatuses();
   const { currentStep, section } = useNavigationState<{ currentStep: string; section: 'income' | 'rent_payments' }>();
   return (
     <SuccessImageScreen

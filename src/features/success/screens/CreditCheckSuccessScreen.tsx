@@ -19,8 +19,8 @@ export default function CreditCheckSuccessScreen() {
   const { type } = useQuery();
   const creditScore = useAppSelector((state) => state.statuses.passport.creditCheckState.creditScore);
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified);
-  const isLoading = useKnownStatuses();
-  const page = { isLoading, section: 'credit_check', buttonProps: { text: CTA.continue } } as const;
+  const statuses = useKnownStatuses();
+  const page = { ...statuses, section: 'credit_check', buttonProps: { text: CTA.continue } } as const;
   // The app gives every record its figures; only a check that was made has a band.
   if (creditScore?.creditScoreRate && type !== 'MANUAL') {
     return (

@@ -72,7 +72,7 @@ const useTexts = (isSavings: boolean) => {
 /** The renter's income, or their savings, are with us. */
 export default function IncomeSuccessScreen() {
   const dispatch = useAppDispatch();
-  const isLoading = useRefreshedStatuses();
+  const statuses = useRefreshedStatuses();
   const isSavings = useLocation().pathname.includes('savings');
   const texts = useTexts(isSavings);
   const { verificationType } = useQuery();
@@ -81,7 +81,9 @@ export default function IncomeSuccessScreen() {
   return (
     <SuccessImageScreen
       {...texts}
-      isLoading={isLoading}
+      {...statuses}
+      // Only a bank's result is read from the statuses.
+      error={verificationType === 'BANK' ? statuses.error : ''}
       background={<Background source={verificationType === 'MANUAL' && !isSelfCertified ? manual : usual} />}
       section={isSavings ? 'savings' : 'income'}
       buttonProps={{ text: CTA.continue }}

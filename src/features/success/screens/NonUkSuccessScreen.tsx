@@ -10,7 +10,7 @@ export default function NonUkSuccessScreen() {
   return (
     <SuccessImageScreen
       {...nonUk}
-      isLoading={useKnownStatuses()}
+      isLoading={useKnownStatuses().isLoading}
       background={<Background source={picture} />}
       section="credit_check"
       buttonProps={{ text: CTA.continue }}

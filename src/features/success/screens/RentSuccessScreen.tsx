@@ -12,7 +12,7 @@ import { rent } from '../texts';
 /** The renter has told about their rent, or proved it. */
 export default function RentSuccessScreen() {
   const dispatch = useAppDispatch();
-  const isLoading = useRefreshedStatuses();
+  const { isLoading } = useRefreshedStatuses();
   const { verificationType = '', callbackUrl } = useQuery();
   const texts = Object.hasOwn(rent, verificationType) ? rent[verificationType as keyof typeof rent] : {};
   const goBack = callbackUrl ? () => dispatch(replace(callbackUrl)) : undefined;
