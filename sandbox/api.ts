@@ -16,16 +16,15 @@ export type Me = {
 };
 
 /** One request, as its handler sees it. */
-export type Call = {
+export type Call<Body = unknown> = {
   /** The renter who asks. */
   me: Me;
   /** What all renters share: their accounts, the mailbox, orders, files. */
   world: World;
   /** The sandbox's clock, which a journey may have set. */
   now: Date;
-  // The app is the only one that writes here, and its own types say what it sends.
-  // oxlint-disable-next-line typescript/no-explicit-any
-  body: any;
+  /** Unknown until the handler names the type that the app sends: `({ me, body }: Call<SentAddress>) => …`. */
+  body: Body;
   query: Record<string, string>;
   params: Record<string, string>;
   /** The parameter `:id`. */
@@ -33,11 +32,17 @@ export type Call = {
   headers: Record<string, string | string[] | undefined>;
 };
 
+/** A request that needs no session, so the renter isn't known. */
+export type OpenCall<Body = unknown> = Omit<Call<Body>, 'me'>;
+
+// As a method, so that TypeScript lets a handler narrow the body of its parameter.
+type Handler<Request> = { handle(call: Request): unknown }['handle'];
+
 /** "GET /savings/:id" and what answers it. An answer goes out in the envelope, nothing as `{}`. */
-export type Routes = Record<string, (call: Call) => unknown>;
+export type Routes = Record<string, Handler<Call>>;
 
 /** Requests that need no session, so nobody is known. */
-export type OpenRoutes = Record<string, (call: Omit<Call, 'me'>) => unknown>;
+export type OpenRoutes = Record<string, Handler<OpenCall>>;
 
 /** Does to a new renter what somebody did who came this far. */
 export type Stage = (me: Me, now: Date, world: World) => void;

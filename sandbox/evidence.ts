@@ -1,3 +1,10 @@
+import type {
+  AdditionalInformation,
+  BankEvidence,
+  DocumentDescription,
+  ItemFields,
+  NewDocument,
+} from '@/state/shared/evidence/api';
 import type { AutomaticVerificationItem, ManualVerificationItem, VerifiableItem } from '@/state/types/rentRecords';
 import type { Call, Me, Routes } from './api.ts';
 import { add, find, MINUTE, remove } from './api.ts';
@@ -41,18 +48,18 @@ export const sectionOf = (items: Evident<VerifiableItem>[], now: Date) => {
 export const evidence = <Item extends VerifiableItem>(
   path: string,
   listOf: (me: Me) => Evident<Item>[],
-  prove: (call: Call) => Omit<AutomaticVerificationItem, 'id'>,
+  prove: (call: Call<BankEvidence>) => Omit<AutomaticVerificationItem, 'id'>,
 ): Routes => {
   const itemOf = ({ me, id }: Call) => find(listOf(me), id);
   const edit = (call: Call, changes: object) =>
     shown(Object.assign(itemOf(call), changes, { submittedAt: undefined, status: undefined }), call.now);
-  const update = (call: Call) => edit(call, call.body);
+  const update = (call: Call<ItemFields<Item>>) => edit(call, call.body);
 
   return {
     [`GET ${path}`]: ({ me, now }) => listOf(me).map((item) => shown(item, now)),
-    [`POST ${path}`]: ({ me, body, now }) => {
+    [`POST ${path}`]: ({ me, body, now }: Call<ItemFields<Item>>) => {
       const none = { manualVerificationItems: [], automaticVerificationItems: [] };
-      return shown(add(listOf(me), { ...body, ...none }), now);
+      return shown(add(listOf(me), { ...body, ...none } as Omit<Evident<Item>, 'id'>), now);
     },
     [`GET ${path}/:id`]: (call) => shown(itemOf(call), call.now),
     [`GET ${path}/:id/state`]: (call) => ({ status: statusOf(itemOf(call), call.now) }),
@@ -61,19 +68,19 @@ export const evidence = <Item extends VerifiableItem>(
     [`DELETE ${path}/:id`]: ({ me, id }) => remove(listOf(me), id),
     [`POST ${path}/:id/submit-verification`]: (call) =>
       void Object.assign(itemOf(call), { submittedAt: call.now.getTime(), status: undefined }),
-    [`PUT ${path}/:id/additional-information`]: (call) =>
+    [`PUT ${path}/:id/additional-information`]: (call: Call<AdditionalInformation>) =>
       void (itemOf(call).additionalInformation = call.body.additionalInformation),
 
-    [`POST ${path}/:id/verification-item/manual`]: (call) => {
-      const { docRefId, description = '' } = call.body;
+    [`POST ${path}/:id/verification-item/manual`]: (call: Call<NewDocument>) => {
+      const { docRefId } = call.body;
       const docName = call.world.files[docRefId]?.name ?? 'document';
-      return add(itemOf(call).manualVerificationItems, { docRefId, docName, description, status: 'PENDING' });
+      return add(itemOf(call).manualVerificationItems, { docRefId, docName, description: '', status: 'PENDING' });
     },
-    [`PATCH ${path}/:id/verification-item/manual/:document`]: (call) =>
+    [`PATCH ${path}/:id/verification-item/manual/:document`]: (call: Call<DocumentDescription>) =>
       Object.assign(find(itemOf(call).manualVerificationItems, call.params.document), call.body),
     [`DELETE ${path}/:id/verification-item/manual/:document`]: (call) =>
       remove(itemOf(call).manualVerificationItems, call.params.document),
-    [`POST ${path}/:id/verification-item/automatic`]: (call) =>
+    [`POST ${path}/:id/verification-item/automatic`]: (call: Call<BankEvidence>) =>
       add(itemOf(call).automaticVerificationItems, prove(call)),
     [`DELETE ${path}/:id/verification-item/automatic/:proof`]: (call) =>
       remove(itemOf(call).automaticVerificationItems, call.params.proof),

@@ -1,5 +1,6 @@
 // The project's own oxlint rules. Each has planted faults in rules.test.ts.
 import { layers } from './layerRules.ts';
+import { encodedPaths } from './requestRules.ts';
 
 type Handler = { type: string; body?: { type: string; body?: unknown[] } };
 type Call = { callee: { property?: { name?: string } }; arguments: Handler[] };
@@ -22,4 +23,7 @@ const noEmptyRejectionHandler = {
   }),
 };
 
-export default { meta: { name: 'dovrel' }, rules: { layers, 'no-empty-rejection-handler': noEmptyRejectionHandler } };
+export default {
+  meta: { name: 'dovrel' },
+  rules: { layers, 'encoded-paths': encodedPaths, 'no-empty-rejection-handler': noEmptyRejectionHandler },
+};

@@ -18,6 +18,7 @@ const run = (script: string, ...args: string[]) =>
   spawnSync(process.execPath, [join(root, script), ...args], { cwd: project, encoding: 'utf8' });
 
 const LAYERS = 'dovrel(layers)';
+const PATHS = 'dovrel(encoded-paths)';
 const IMPORTS = 'eslint(no-restricted-imports)';
 const BUILT_INS = 'eslint(no-restricted-properties)';
 
@@ -50,6 +51,8 @@ const cases: [string, string, string?][] = [
   ['core', 'export const deferred = Promise.withResolvers();', BUILT_INS],
   ['core', 'export const rules = new Intl.PluralRules();', BUILT_INS],
   ['core', 'Promise.resolve().catch(() => {});', 'dovrel(no-empty-rejection-handler)'],
+  ['state', "import { get } from '@/core/api/http';\nexport const one = (id: string) => get(`/rent/${id}`);", PATHS],
+  ['state', "import { get } from '@/core/api/http';\nexport const one = (id: string) => get('/rent?id=' + id);", PATHS],
   ['core', 'Promise.resolve();', 'typescript(no-floating-promises)'],
   [
     'core',
@@ -65,6 +68,7 @@ beforeAll(() => {
     'tsconfig.json',
     'scripts/lintPlugin.ts',
     'scripts/layerRules.ts',
+    'scripts/requestRules.ts',
   ]) {
     cpSync(join(root, file), join(project, file));
   }

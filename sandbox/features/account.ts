@@ -1,4 +1,7 @@
-import type { Call, Me, OpenRoutes, Routes } from '../api.ts';
+import type { ReviewDone } from '@/core/services/inAppReview';
+import type { EmailBody, PasswordReset, SignUpRecord } from '@/features/auth/api';
+import type { AccountChanges, AdverseCredit, LoginBody, TokenBody } from '@/state/shared/session/api';
+import type { Call, Me, OpenCall, OpenRoutes, Routes } from '../api.ts';
 import { Bare, DAY, MINUTE, newId, Refusal, SECOND } from '../api.ts';
 import { hashPassword, isPassword } from '../passwords.ts';
 import { redeem } from './partners.ts';
@@ -111,7 +114,7 @@ const addressOf = (email: unknown) => {
 const onField = (path: string) => ({ errors: [{ path }] });
 
 export const open: OpenRoutes = {
-  'POST /renter/auth/login/email': (call) => {
+  'POST /renter/auth/login/email': (call: OpenCall<LoginBody>) => {
     const me = call.world.renter(String(call.body.email ?? ''));
     if (!me) return refuse('invalid-credentials');
     const { account } = me;
@@ -129,7 +132,7 @@ export const open: OpenRoutes = {
   },
 
   // A staff member acts in a renter's name; the link stands on the sandbox's page of people.
-  'POST /renter/auth/login/ghost': (call) => {
+  'POST /renter/auth/login/ghost': (call: OpenCall<TokenBody>) => {
     const secret = call.world.secretOf('ghost', call.body.token);
     const me = secret && !secret.isExpired && call.world.renterById(secret.about);
     if (!me) return refuse('invalid-credentials');
@@ -138,9 +141,10 @@ export const open: OpenRoutes = {
   },
 
   'POST /renter/auth/logout': ({ world, headers }) => void delete world.secrets[tokenOf(headers)],
-  'POST /renter/auth/logout/ghost': ({ world, body }) => void delete world.secrets[String(body.token)],
+  'POST /renter/auth/logout/ghost': ({ world, body }: OpenCall<TokenBody>) =>
+    void delete world.secrets[String(body.token)],
 
-  'POST /renter/auth/register/email': (call) => {
+  'POST /renter/auth/register/email': (call: OpenCall<SignUpRecord>) => {
     const { world, body } = call;
     const email = addressOf(body.email);
     const known = world.renter(email);
@@ -152,7 +156,7 @@ export const open: OpenRoutes = {
     world.renters = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
 
     const me = world.enrol();
-    const { firstName = '', lastName = '', middleName = '' } = body;
+    const { firstName, lastName, middleName = '' } = body;
     Object.assign(me.account, {
       email,
       firstName,
@@ -167,7 +171,7 @@ export const open: OpenRoutes = {
     return { email };
   },
 
-  'POST /renter/auth/activate': (call) => {
+  'POST /renter/auth/activate': (call: OpenCall<TokenBody>) => {
     const secret = call.world.secretOf('activation', call.body.token);
     const me = secret && call.world.renterById(secret.about);
     if (!me) throw new Refusal(404, 'Used token is not valid.');
@@ -177,12 +181,12 @@ export const open: OpenRoutes = {
     return signIn(call, me);
   },
 
-  'POST /renter/user/resend-activation': (call) => {
+  'POST /renter/user/resend-activation': (call: OpenCall<EmailBody>) => {
     const me = call.world.renter(String(call.body.email ?? ''));
     if (me && !me.account.isVerified) mailActivation(call, me);
   },
 
-  'POST /renter/auth/request-password-reset': ({ world, body }) => {
+  'POST /renter/auth/request-password-reset': ({ world, body }: OpenCall<EmailBody>) => {
     const me = world.renter(addressOf(body.email));
     if (!me) return;
     const token = world.secret('reset', me.account.id, 60 * MINUTE);
@@ -195,7 +199,7 @@ export const open: OpenRoutes = {
     });
   },
 
-  'POST /renter/auth/confirm-password-reset': ({ world, body }) => {
+  'POST /renter/auth/confirm-password-reset': ({ world, body }: OpenCall<PasswordReset>) => {
     const secret = world.secretOf('reset', body.token);
     const me = secret && !secret.isExpired && world.renterById(secret.about);
     if (!me) throw new Refusal(410, 'This link has expired. Please ask for a new one.');
@@ -209,7 +213,7 @@ export const open: OpenRoutes = {
     }
   },
 
-  'POST /renter/user/check-email-availability': ({ world, body }) => ({
+  'POST /renter/user/check-email-availability': ({ world, body }: OpenCall<EmailBody>) => ({
     isAvailable: !world.renter(addressOf(body.email)),
   }),
 
@@ -225,8 +229,8 @@ export const tokenOf = (headers: Call['headers']) => String(headers.authorizatio
 
 export const routes: Routes = {
   'GET /user': ({ me }) => recordOf(me.account),
-  'PUT /user': ({ me, body, world }) => {
-    const changes = FIELDS.filter((name) => name !== 'id' && name in body).map((name) => [name, body[name]]);
+  'PUT /user': ({ me, body, world }: Call<AccountChanges>) => {
+    const changes = Object.entries(body).filter(([key]) => key !== 'id' && FIELDS.some((name) => name === key));
     const taken = 'email' in body ? world.renter(addressOf(body.email)) : me;
     if (taken && taken !== me) throw new Refusal(409, 'User already exists with this email', onField('email'));
     Object.assign(me.account, Object.fromEntries(changes));
@@ -238,13 +242,13 @@ export const routes: Routes = {
     return { phone: { number, type: number.startsWith('+447') ? 'mobile' : 'landline', countryCode: 'GB' } };
   },
   'GET /user/adverse-credit-details': ({ me }) => me.account.adverseCredit,
-  'POST /user/adverse-credit-details': ({ me, body }) => {
-    const { isAdverseCreditDetails = false, adverseCreditDetailsDescription = '' } = body;
+  'POST /user/adverse-credit-details': ({ me, body }: Call<AdverseCredit>) => {
+    const { isAdverseCreditDetails, adverseCreditDetailsDescription = '' } = body;
     me.account.adverseCredit = { isAdverseCreditDetails, adverseCreditDetailsDescription };
   },
   'GET /invites/phone': ({ me }) => ({ phone: me.account.phoneFromAgent }),
   'PUT /renter/user/attributes': () => undefined,
   'GET /user/system-settings/show-push-to-app': () => false,
   'GET /user/system-settings/public-leasecard-enabled': () => true,
-  'POST /renter/user/rate-this-app/done': ({ me, body }) => void (me.account.ratedAt = body.dateTime),
+  'POST /renter/user/rate-this-app/done': ({ me, body }: Call<ReviewDone>) => void (me.account.ratedAt = body.dateTime),
 };

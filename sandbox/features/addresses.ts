@@ -1,20 +1,7 @@
-import type { Routes, Stage } from '../api.ts';
+import type { SentAddress } from '@/state/shared/addresses/format';
+import type { AddressLookup } from '@/state/shared/addresses/api';
+import type { Call, Routes, Stage } from '../api.ts';
 import { add, change, dayFrom, find, newId, Refusal, remove } from '../api.ts';
-
-/** An address as it travels. The form's address has the start date as a record, here it is ISO text. */
-export type SentAddress = {
-  countryCode: string;
-  district: string;
-  flat: string;
-  houseName: string;
-  houseNumber: string;
-  line1: string;
-  line2: string;
-  line3: string;
-  postCode: string;
-  street: string;
-  town: string;
-};
 
 type Entry = SentAddress & { id: string; startDate: string };
 
@@ -79,14 +66,14 @@ export const guarantor: Stage = (me, now) => {
 };
 
 export const routes: Routes = {
-  'POST /lookup-address': ({ body }) => {
+  'POST /lookup-address': ({ body }: Call<AddressLookup>) => {
     if (!body.address?.postCode) throw new Refusal(500, 'Please enter a postcode.');
     return housesAt(body.address.postCode);
   },
   'GET /address-history': ({ me }) => me.addresses,
   'GET /address-history/:id': ({ me, id }) => find(me.addresses, id),
-  'POST /address-history': ({ me, body }) => add(me.addresses, body),
-  'PUT /address-history/:id': ({ me, id, body }) => change(me.addresses, id, body),
+  'POST /address-history': ({ me, body }: Call<SentAddress>) => add(me.addresses, body),
+  'PUT /address-history/:id': ({ me, id, body }: Call<SentAddress>) => change(me.addresses, id, body),
   'DELETE /address-history/:id': ({ me, id }) => remove(me.addresses, id),
   // Months of addresses in the UK that a credit check needs.
   'GET /experian/config/uk-addresses-months': () => 36,

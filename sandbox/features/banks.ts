@@ -1,4 +1,5 @@
-import type { Me, Routes, Stage } from '../api.ts';
+import type { BankDisconnection } from '@/state/shared/banks/api';
+import type { Call, Me, Routes, Stage } from '../api.ts';
 import { add, DAY, daysFrom, find, newId, Refusal, remove, SECOND } from '../api.ts';
 import { bankLinkPage, banks } from '../pages/bank.ts';
 import { transactionsUntil } from '../transactions.ts';
@@ -78,18 +79,21 @@ const link = (me: Me, token: unknown, now: Date) => {
 const isWanted = (type?: string) => (amount: number) =>
   type === 'CREDIT' ? amount > 0 : type === 'DEBIT' ? amount < 0 : true;
 
+type PublicToken = { publicToken: string };
+
 export const routes: Routes = {
   'POST /open-bank/link-token': () => ({ linkToken: `link-${newId()}` }),
   'GET /open-bank/link-token': () => ({ linkToken: `link-${newId()}` }),
-  'POST /open-bank/async-authorize': ({ me, body, now }) => ({
+  'POST /open-bank/async-authorize': ({ me, body, now }: Call<PublicToken>) => ({
     providerCredentialId: link(me, body.publicToken, now).id,
   }),
   // No status until the connection is there.
-  'POST /open-bank/checkup-authorize': ({ me, body, now }) => {
+  'POST /open-bank/checkup-authorize': ({ me, body, now }: Call<{ providerCredentialId: string }>) => {
     const found = find(me.banks, body.providerCredentialId);
     return isReady(found, now) ? shown(now, me)(found) : {};
   },
-  'POST /open-bank/authorise': ({ me, body, now }) => shown(now, me)(link(me, body.publicToken, now)),
+  'POST /open-bank/authorise': ({ me, body, now }: Call<PublicToken>) =>
+    shown(now, me)(link(me, body.publicToken, now)),
   'POST /open-bank/connections/:id/refresh': ({ me, id, now }) => {
     const found = find(me.banks, id);
     found.refreshedAt = now.getTime();
@@ -99,7 +103,7 @@ export const routes: Routes = {
   'GET /open-bank/connections/:id': ({ me, id, now }) => shown(now, me)(find(me.banks, id)),
   'GET /open-bank/connections/:id/institution': ({ me, id }) => institutionOf(find(me.banks, id)),
   'DELETE /open-bank/connections/:id': ({ me, id }) => remove(me.banks, id),
-  'POST /open-bank/connections/disconnect': ({ me, body }) => {
+  'POST /open-bank/connections/disconnect': ({ me, body }: Call<BankDisconnection>) => {
     me.banks = me.banks.filter(({ id }) => !body.connectionIds.includes(id));
   },
   'GET /open-bank/connections/:id/recent-transactions/v2': ({ me, id, query, now }) => {

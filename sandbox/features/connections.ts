@@ -1,3 +1,4 @@
+import type { ConnectionAnswer, GuarantorInvitation } from '@/state/shared/connections/api';
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
 import { dayFrom, daysFrom, find, newId, Refusal } from '../api.ts';
 import type { World } from '../world.ts';
@@ -137,7 +138,7 @@ const partnerOf = ({ me }: Call, wanted: (partner: Partner) => boolean) => {
   return partner;
 };
 
-const answerPartner = (status: Partner['permissionRequestStatus']) => (call: Call) =>
+const answerPartner = (status: Partner['permissionRequestStatus']) => (call: Call<{ requestId: string }>) =>
   void Object.assign(
     partnerOf(call, ({ requestId }) => requestId === call.body.requestId),
     { permissionRequestStatus: status, updatedAt: call.now.toISOString() },
@@ -214,7 +215,7 @@ const guaranteedOf = (world: World, { renter, link }: { renter: Me; link: Guaran
 
 const set =
   (state: Agent['state']) =>
-  ({ me, body, now }: Call) =>
+  ({ me, body, now }: Call<{ id: string }>) =>
     void Object.assign(find(me.connections.agents, body.id), { state, acceptanceDate: now.toISOString() });
 
 export const routes: Routes = {
@@ -226,7 +227,8 @@ export const routes: Routes = {
   'GET /connections/deleted': ({ me }) => ({
     deleted: me.connections.agents.filter(({ state }) => state === 'deleted'),
   }),
-  'POST /connections/connection': (call) => set(call.body.status === 'ACCEPT' ? 'active' : 'declined')(call),
+  'POST /connections/connection': (call: Call<ConnectionAnswer>) =>
+    set(call.body.status === 'ACCEPT' ? 'active' : 'declined')(call),
   'POST /connections/stop-connection': set('deleted'),
   'POST /connections/restore-connection': set('active'),
   'POST /connections/send-renter-invite': ({ body }) => body,
@@ -242,8 +244,8 @@ export const routes: Routes = {
   'GET /connections/is-linked-with-diz': () => ({ isLinked: false }),
   'POST /connections/referred-by': () => undefined,
 
-  'POST /guarantors': ({ me, body, now, world }) => {
-    const { email, firstName = '', lastName = '', guarantorType = 'PERSON' } = body;
+  'POST /guarantors': ({ me, body, now, world }: Call<GuarantorInvitation>) => {
+    const { email, firstName = '', lastName = '', guarantorType } = body;
     const id = newId();
     const submittedAt = now.toISOString();
     const state = { id, guarantorType, submittedAt, status: 'PENDING' as const, wasViewed: false };

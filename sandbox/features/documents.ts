@@ -1,11 +1,11 @@
-import type { Routes } from '../api.ts';
+import type { Call, Routes } from '../api.ts';
 import { find, newId } from '../api.ts';
 import type { Page, Pages } from '../page.ts';
 import { notFound } from '../page.ts';
 
 export const routes: Routes = {
   // For each file a form to post it with; the storage answers 204.
-  'POST /documents/tmp/upload': ({ body, headers }) =>
+  'POST /documents/tmp/upload': ({ body, headers }: Call<{ fileNames: string[] }>) =>
     body.fileNames.map(() => {
       const id = newId();
       return { id, form: { url: `http://${headers.host}/sandbox/upload/${id}`, fields: { key: id } } };

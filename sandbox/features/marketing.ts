@@ -1,4 +1,7 @@
-import type { Routes, Settings } from '../api.ts';
+import type { PopupAction } from '@/features/home/api';
+import type { OfferAction, ProductReminder, SearchEntry } from '@/state/shared/marketplace/api';
+import type { OfferSelection } from '@/state/shared/moving/api';
+import type { Call, Routes, Settings } from '../api.ts';
 import { externalUrl, Refusal } from '../api.ts';
 import { advertOf, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf } from '../offers.ts';
 import type { Page, Pages } from '../page.ts';
@@ -53,13 +56,14 @@ const popup = {
 
 export const routes: Routes = {
   'GET /marketing-partners/renter/offers/selected': ({ me }) => me.marketing.selected.map((offerKey) => ({ offerKey })),
-  'POST /marketing-partners/renter/offers/selected': ({ me, body }) => {
+  'POST /marketing-partners/renter/offers/selected': ({ me, body }: Call<OfferSelection>) => {
     const others = me.marketing.selected.filter((key) => key !== body.offerKey);
     me.marketing.selected = body.isSelected ? [...others, body.offerKey] : others;
   },
   'GET /marketing-partners/offers': () => checklist.map(checklistOfferOf),
   'GET /marketing-partners/offers/:id': ({ id }) => checklistOfferOf(offerOf(id), 0),
-  'POST /marketing-partners/offer-action': ({ me, body }) => void me.marketing.actioned.push(body.offerKey),
+  'POST /marketing-partners/offer-action': ({ me, body }: Call<OfferAction>) =>
+    void me.marketing.actioned.push(body.offerKey),
 
   'GET /marketing-partners/market-place': ({ query }) => {
     const category = query['category[]'];
@@ -76,7 +80,8 @@ export const routes: Routes = {
   }),
   'GET /marketing-partners/market-place-product-page/:id': ({ id, headers }) =>
     offerPageOf(offerOf(id), externalUrl(headers, `/sandbox/partner/${id}`)),
-  'POST /marketing-partners/log-search': ({ me, body }) => void me.marketing.searches.push(body.search),
+  'POST /marketing-partners/log-search': ({ me, body }: Call<SearchEntry>) =>
+    void me.marketing.searches.push(body.search),
 
   'GET /marketing-partners/forbid-product-offers': () => ({ forbidProductOffers: false }),
   'GET /marketing-partners/renter/offers-for-movers': () => checklist.slice(0, 4).map(moverOfferOf),
@@ -99,14 +104,15 @@ export const routes: Routes = {
       },
     ];
   },
-  'POST /marketing-partners/product-reminder': ({ me, body }) => void me.marketing.reminders.push(body.product),
+  'POST /marketing-partners/product-reminder': ({ me, body }: Call<ProductReminder>) =>
+    void me.marketing.reminders.push(body.product),
 
   'GET /user/post-lc-popup': () => ({}),
   'GET /marketing-partners/post-lc-popup': () => [popup],
   'GET /marketing-partners/smart-popup/action': ({ me, query }) => ({
     action: { action: me.marketing.popupActions[query.templateKey] },
   }),
-  'PUT /marketing-partners/smart-popup/action': ({ me, body }) =>
+  'PUT /marketing-partners/smart-popup/action': ({ me, body }: Call<PopupAction>) =>
     void (me.marketing.popupActions[body.templateKey] = body.action),
 };
 

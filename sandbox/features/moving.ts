@@ -1,6 +1,10 @@
-import type { Me, Routes, Settings, Stage } from '../api.ts';
+import type { SentPreferences } from '@/features/rental-preferences/api';
+import type { RenterMovingDetails } from '@/state/rentalPreferences';
+import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
+import type { MoveInAddress, MoveInCardAction, MoveInDate, OpenBody } from '@/state/shared/moving/api';
+import type { Address } from '@/state/types/address';
+import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
 import { dayFrom, externalUrl, newId, SECOND } from '../api.ts';
-import type { SentAddress } from './addresses.ts';
 
 type Answer =
   | 'ALREADY_MOVED'
@@ -14,8 +18,8 @@ type Moving = {
   whyJoined: { answer?: Answer; moveInDate?: string };
   checklist: { position: 'TOP' | 'BOTTOM'; status?: 'INITIATED' | 'INPROGRESS' | 'COMPLETED'; date?: string };
   response: object;
-  address?: SentAddress & { id: string };
-  details: { movingDate?: string; movingDetails?: object };
+  address?: Address & { id: string };
+  details: { movingDate?: string | null; movingDetails?: object };
   preferences: object;
   /** When the rental preferences were answered, in milliseconds. */
   preferredAt: number;
@@ -71,15 +75,16 @@ const checklistOf = ({ moving: { checklist } }: Me) => ({
 
 export const routes: Routes = {
   'GET /renter-moving/checklist': ({ me }) => checklistOf(me),
-  'PUT /renter-moving/checklist': ({ me, body }) => {
+  'PUT /renter-moving/checklist': ({ me, body }: Call<MoveInCardAction>) => {
     const isStart = body.action === 'START';
     Object.assign(me.moving.checklist, {
       position: isStart ? 'TOP' : 'BOTTOM',
       status: isStart ? 'INPROGRESS' : 'INITIATED',
     });
   },
-  'PUT /renter-moving/checklist/moving-date': ({ me, body }) => void (me.moving.checklist.date = body.date),
-  'PUT /renter-moving/checklist/response': ({ me, body }) => (me.moving.response = body),
+  'PUT /renter-moving/checklist/moving-date': ({ me, body }: Call<MoveInDate>) =>
+    void (me.moving.checklist.date = body.date),
+  'PUT /renter-moving/checklist/response': ({ me, body }: Call<OpenBody>) => (me.moving.response = body),
   'POST /renter-moving/start-over': ({ me }) => {
     me.moving.checklist = { position: 'TOP' };
     return checklistOf(me);
@@ -88,12 +93,13 @@ export const routes: Routes = {
 
   'GET /renter-moving/questionnaire/why-choose-dovrel': ({ me }) => me.moving.whyJoined,
   // Without a date the one told earlier stands.
-  'POST /renter-moving/questionnaire/why-choose-dovrel': ({ me, body }) =>
+  'POST /renter-moving/questionnaire/why-choose-dovrel': ({ me, body }: Call<WhyChooseAnswer>) =>
     void Object.assign(me.moving.whyJoined, body),
 
   'GET /renter-moving/move/address': ({ me }) => ({ address: me.moving.address }),
-  'POST /renter-moving/move/address': ({ me, body }) => (me.moving.address = { ...body, id: newId() }),
-  'PUT /renter-moving/move/address': ({ me, body }) =>
+  'POST /renter-moving/move/address': ({ me, body }: Call<MoveInAddress>) =>
+    (me.moving.address = { ...body, id: newId() }),
+  'PUT /renter-moving/move/address': ({ me, body }: Call<MoveInAddress>) =>
     (me.moving.address = { ...body, id: me.moving.address?.id ?? newId() }),
   'DELETE /renter-moving/move/address': ({ me }) => void delete me.moving.address,
 
@@ -102,10 +108,10 @@ export const routes: Routes = {
     movingAddress: me.moving.address,
   }),
   // Replaces all of it, or an answer that was taken back would stay.
-  'POST /renter-moving/move/details': ({ me, body, now }) => {
+  'POST /renter-moving/move/details': ({ me, body, now }: Call<Partial<RenterMovingDetails>>) => {
     const { movingDate, movingAddress, movingDetails } = body;
     me.moving.details = { movingDate, movingDetails };
-    me.moving.address = movingAddress && { ...movingAddress, id: movingAddress.id ?? newId() };
+    me.moving.address = movingAddress ? { ...movingAddress, id: movingAddress.id ?? newId() } : undefined;
     me.moving.preferredAt = now.getTime();
   },
 
@@ -116,7 +122,7 @@ export const routes: Routes = {
     me.moving.submittedAt ? { lmiDirectLink: externalUrl(headers, '/sandbox/partner/just-move-in') } : {},
 
   'GET /rental-preferences/renter': ({ me }) => ({ ...me.moving.preferences, renterId: me.account.id }),
-  'PUT /rental-preferences/renter': ({ me, body, now }) => {
+  'PUT /rental-preferences/renter': ({ me, body, now }: Call<SentPreferences>) => {
     me.moving.preferences = body;
     me.moving.preferredAt = now.getTime();
   },

@@ -1,4 +1,6 @@
-import type { Routes } from '../api.ts';
+import type { PreferenceChange } from '@/core/services/notificationPreferences';
+import type { Device } from '@/core/services/pushNotifications';
+import type { Call, Routes } from '../api.ts';
 import { newId } from '../api.ts';
 
 type Preference = { id: string; type: 'PUSH_NOTIFICATIONS' | 'MARKETING_EMAILS'; enabled: boolean };
@@ -13,7 +15,7 @@ export const start = (): { devices: { deviceId: string; platform: string }[]; pr
 
 export const routes: Routes = {
   // The app tells its token again and again.
-  'POST /mobile-push-notifications/add-device': ({ me, body }) => {
+  'POST /mobile-push-notifications/add-device': ({ me, body }: Call<Device>) => {
     const others = me.notifications.devices.filter(({ deviceId }) => deviceId !== body.deviceId);
     me.notifications.devices = [...others, { deviceId: body.deviceId, platform: body.platform }];
   },
@@ -21,7 +23,7 @@ export const routes: Routes = {
     me.notifications.devices = me.notifications.devices.filter(({ deviceId }) => deviceId !== params.token);
   },
   'GET /notification-preferences': ({ me }) => me.notifications.preferences,
-  'PUT /notification-preference': ({ me, body }) =>
+  'PUT /notification-preference': ({ me, body }: Call<PreferenceChange>) =>
     Object.assign(me.notifications.preferences.find(({ type }) => type === body.type) ?? {}, {
       enabled: Boolean(body.enabled),
     }),

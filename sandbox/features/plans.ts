@@ -1,3 +1,4 @@
+import type { PartnerOffer } from '@/state/referralProgram';
 import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
 import { DAY, daysFrom, Refusal } from '../api.ts';
 import type { World } from '../world.ts';
@@ -57,7 +58,9 @@ export const planOf = (me: Me, world: World) => {
   return { code: product.code, frequency: price.frequency, at: last.at, endsAt: undefined };
 };
 
-const buy = ({ me, body, world, now }: Call) => {
+type Purchase = { productId: string; priceId: string; successUrl: string; cancelUrl: string };
+
+const buy = ({ me, body, world, now }: Call<Purchase>) => {
   const { product, price } = choiceOf(body.productId, body.priceId);
   const { id, url } = world.checkout({
     title: `Dovrel Grow ${product.code}`,
@@ -115,7 +118,7 @@ export const routes: Routes = {
     equifaxFhi: false,
   }),
   // An offer code from a partner's link, redeemed once the renter has signed in.
-  'POST /dovrel-plus/partner/embed': ({ me, world, body, now }) => {
+  'POST /dovrel-plus/partner/embed': ({ me, world, body, now }: Call<PartnerOffer>) => {
     if (!codes.includes(body.code)) return { statusCode: 'code_not_found' };
     if (planOf(me, world)) return { statusCode: me.plans.gift ? 'embed_subscription_found' : 'subscription_found' };
     if (isRedeemed(world, body.code) && me.account.partnerCode !== body.code) {

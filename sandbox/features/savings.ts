@@ -1,5 +1,6 @@
+import type { Categorization } from '@/state/shared/evidence/api';
 import type { SavingsBalance, SavingsItem } from '@/state/savings';
-import type { Controls, Me, Routes, Stage } from '../api.ts';
+import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
 import { add, find, newId } from '../api.ts';
 import type { Evident } from '../evidence.ts';
 import { evidence, sectionOf, statusOf } from '../evidence.ts';
@@ -58,11 +59,21 @@ export const routes: Routes = {
     find(me.savings, id);
     return { savings: balancesUntil(now) };
   },
-  'POST /savings/:id/verification-item/manual/:document/categorization': ({ me, id, params, body }) =>
+  'POST /savings/:id/verification-item/manual/:document/categorization': ({
+    me,
+    id,
+    params,
+    body,
+  }: Call<Categorization>) =>
     Object.assign(find(find(me.savings, id).manualVerificationItems, params.document), {
       categorization: { ...body, id: newId() },
     }),
-  'PATCH /savings/:id/verification-item/manual/:document/categorization/:categorization': ({ me, id, params, body }) =>
+  'PATCH /savings/:id/verification-item/manual/:document/categorization/:categorization': ({
+    me,
+    id,
+    params,
+    body,
+  }: Call<Categorization>) =>
     Object.assign(find(find(me.savings, id).manualVerificationItems, params.document), {
       categorization: { ...body, id: params.categorization },
     }),

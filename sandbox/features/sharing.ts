@@ -1,4 +1,5 @@
-import type { Me, Routes, Stage } from '../api.ts';
+import type { Activation } from '@/state/shared/publicLeasecard/api';
+import type { Call, Me, Routes, Stage } from '../api.ts';
 import { newId } from '../api.ts';
 import { pdf } from '../pdf.ts';
 
@@ -13,7 +14,7 @@ const linkOf = ({ sharing }: Me, host: unknown, now: Date) => ({
 
 export const routes: Routes = {
   'GET /public-leasecard/share-code': ({ me, headers, now }) => linkOf(me, headers.host, now),
-  'POST /public-leasecard/activation': ({ me, body, headers, now }) => {
+  'POST /public-leasecard/activation': ({ me, body, headers, now }: Call<Activation>) => {
     me.sharing.isOn = Boolean(body.enabled);
     return linkOf(me, headers.host, now);
   },

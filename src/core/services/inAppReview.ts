@@ -5,6 +5,9 @@ import { Analytics } from './analytics';
 import { reportCrash } from './reportCrash';
 import { attempt, reported } from './reported';
 
+/** Tells the back end when the store's prompt was shown. */
+export type ReviewDone = { dateTime: string };
+
 const line = (what: string) => `[In-App Review]: Failed to ${what}`;
 
 const checkAvailability = () =>
@@ -28,7 +31,7 @@ const showReview = async () => {
   }
   const dateTime = new Date().toISOString();
   void Analytics.logEvent('overlayRateAppShown', { dateTime });
-  await post('/renter/user/rate-this-app/done', { dateTime });
+  await post('/renter/user/rate-this-app/done', { dateTime } satisfies ReviewDone);
   await LocalStorage.setItem('overlayRateAppShown', dateTime);
 };
 

@@ -4,5 +4,7 @@ import { get, put } from '../api/http';
 export type NotificationPreference = { id: string; type: 'MARKETING_EMAILS' | 'PUSH_NOTIFICATIONS'; enabled: boolean };
 
 export const getNotificationPreferences = () => get<NotificationPreference[]>('/notification-preferences');
-export const updateNotificationPreference = (preference: Pick<NotificationPreference, 'type' | 'enabled'>) =>
+
+export type PreferenceChange = Pick<NotificationPreference, 'type' | 'enabled'>;
+export const updateNotificationPreference = (preference: PreferenceChange) =>
   put<NotificationPreference>('/notification-preference', preference);

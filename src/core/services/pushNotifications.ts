@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { path } from '../navigation/match';
 import { reportUnexpected } from '../api/failures';
 import { absentMessagingClient, PUSH_PERMISSIONS, sandboxMessagingClient } from '@/platform/messagingClient';
 import type { PushMessage } from '@/platform/messagingClient';
@@ -19,10 +20,12 @@ export const PUSH_ACTIONS = { OPEN_LINK: 'open-link', OPEN_RATE_DIALOG: 'open-ra
 
 type Client = Pick<DetachedSession, 'del'>;
 
+export type Device = { deviceId: string; platform: string };
+
 export const addNewDevice = (deviceId: string, platform: string) =>
-  post('/mobile-push-notifications/add-device', { deviceId, platform });
+  post('/mobile-push-notifications/add-device', { deviceId, platform } satisfies Device);
 export const removeDevice = (deviceId: string, client: Client = { del }) =>
-  client.del(`/mobile-push-notifications/remove-device/${deviceId}`);
+  client.del(path('/mobile-push-notifications/remove-device/:deviceId', { deviceId }));
 
 const line = (what: string) => `[Push Notifications]: Failed to ${what}`;
 

@@ -1,5 +1,5 @@
 import { get, post, requireData } from '@/core/api/http';
-import type { SignInReply } from '@/state/shared/session/api';
+import type { SignInReply, TokenBody } from '@/state/shared/session/api';
 
 /** What the sign-up form sends. */
 export type SignUpRecord = {
@@ -19,14 +19,21 @@ export type SignUpRecord = {
 };
 
 export const register = (user: SignUpRecord) => post<{ email?: string }>('/renter/auth/register/email', user);
-export const verifyEmail = (token: string) => post<SignInReply>('/renter/auth/activate', { token });
-export const resendVerificationEmail = (email?: string) => post<object>('/renter/user/resend-activation', { email });
+export const verifyEmail = (token: string) => post<SignInReply>('/renter/auth/activate', { token } satisfies TokenBody);
+
+export type EmailBody = { email?: string };
+export const resendVerificationEmail = (email?: string) =>
+  post<object>('/renter/user/resend-activation', { email } satisfies EmailBody);
 export const checkEmailAvailability = (email: string) =>
-  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email }).then(requireData);
+  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email } satisfies EmailBody).then(
+    requireData,
+  );
 
 export const requestResetPassword = (email: string) =>
-  post<object | null>('/renter/auth/request-password-reset', { email });
-export const resetPassword = (change: { password: string; token: string }) =>
+  post<object | null>('/renter/auth/request-password-reset', { email } satisfies EmailBody);
+
+export type PasswordReset = { password: string; token: string };
+export const resetPassword = (change: PasswordReset) =>
   post<object | null>('/renter/auth/confirm-password-reset', change);
 
 /** Whom an invitation is for. */

@@ -21,7 +21,7 @@ const key = 'BANK_OVERLAY_WARNING_STATUS';
 /** What to warn of now. The renter may have put off this very warning; once all is well again, that is forgotten. */
 export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async (dispatch, getState) => {
   const [putOff, isFresh] = await Promise.all([
-    LocalStorage.getItem(key).catch(() => null),
+    LocalStorage.getItem(key).catch(reportUnexpected),
     dispatch(getConnections()).then(
       () => true,
       () => false,

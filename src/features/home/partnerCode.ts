@@ -1,12 +1,9 @@
+import { postVerifyCodeAndPartner } from './api';
 import { isSilent } from '@/core/api/failures';
-import { post, requireData } from '@/core/api/http';
 import { send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
-import type { PartnerOffer, Redemption } from '@/state/referralProgram';
-
-const postVerifyCodeAndPartner = ({ partner, code }: PartnerOffer) =>
-  post<Redemption>('/dovrel-plus/partner/embed', { partner, code }).then(requireData);
+import type { PartnerOffer } from '@/state/referralProgram';
 
 /** Redeems an offer code. One that fails is forgotten; one that was only interrupted waits for the next time. */
 export const verifyCodeAndPartnerAPI =

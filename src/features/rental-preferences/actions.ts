@@ -1,5 +1,5 @@
+import { getRentalPreferences, setRentalPreferences } from './api';
 import { changeField } from '@/core/forms/forms';
-import { getOrEmpty, put } from '@/core/api/http';
 import { load } from '@/core/api/requests';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
@@ -7,7 +7,7 @@ import type { AsyncAction } from '@/core/store';
 import { saveWhyJoined } from '@/state/shared/home/actions';
 import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/shared/moving/api';
 import { renterPreferences } from '@/state/rentalPreferences';
-import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
+import type { RenterMovingDetails } from '@/state/rentalPreferences';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import {
   formatMoveInData,
@@ -17,9 +17,6 @@ import {
   updatePreferenceDataFormatter,
 } from './form';
 import type { Answers } from './form';
-
-const getRentalPreferences = () => getOrEmpty<RenterRentalPreferences>('/rental-preferences/renter');
-const setRentalPreferences = (preferences: object) => put('/rental-preferences/renter', preferences);
 
 const getBoth = async () => {
   const [moving, preferences] = await Promise.all([getRenterMovingDetails(), getRentalPreferences()]);

@@ -17,7 +17,7 @@ import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { createStyles, useTheme } from '@/ui/theme';
 import { answerPopup, findPopup } from '../popup';
-import type { PopupAnswer, PopupTemplate } from '../popup';
+import type { PopupAnswer, PopupTemplate } from '../api';
 
 const useStyles = createStyles((theme) => ({
   band: {

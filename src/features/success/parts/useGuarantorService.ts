@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { deleteGuarantor } from '@/state/shared/connections/api';
 import { reportUnexpected } from '@/core/api/failures';
 import { openURL } from '@/core/navigation/openUrl';
 import { getRentGuarantorRedirectLink } from '@/core/links';
@@ -7,7 +8,7 @@ import { decode, path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { deleteGuarantor, inviteHousingHand } from '@/state/shared/connections/guarantors';
+import { inviteHousingHand } from '@/state/shared/connections/guarantors';
 import { useMatch } from '@/ui/Routes';
 
 /** What the renter can do about their application to the guarantor service. No way leads back to one that is gone. */

@@ -1,9 +1,14 @@
+import { path } from '@/core/navigation/match';
 import { del, get, post, put, requireData } from '@/core/api/http';
 import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import type { SentAddress } from './format';
 
+export type AddressLookup = { address: { postCode: string; countryCode: string } };
+
 export const lookupAddressByPostcode = (postCode: string, countryCode: string) =>
-  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } }).then(requireData);
+  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } } satisfies AddressLookup).then(
+    requireData,
+  );
 
 /** As it travels, an address has its start date as ISO text. */
 type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string | null };
@@ -11,7 +16,8 @@ type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string |
 export const getAddressHistory = () => get<SentEntry[]>('/address-history');
 /** How many months of addresses in the UK the credit check needs. */
 export const getUKMonthRequired = () => get<number>('/experian/config/uk-addresses-months');
-export const getAddressById = (id: string) => get<SentEntry>(`/address-history/${id}`);
+export const getAddressById = (id: string) => get<SentEntry>(path('/address-history/:id', { id }));
 export const addAddress = (address: SentAddress) => post<SentEntry>('/address-history', address);
-export const editAddress = (id: string, address: SentAddress) => put<SentEntry>(`/address-history/${id}`, address);
-export const deleteAddress = (id: string) => del<void>(`/address-history/${id}`);
+export const editAddress = (id: string, address: SentAddress) =>
+  put<SentEntry>(path('/address-history/:id', { id }), address);
+export const deleteAddress = (id: string) => del<void>(path('/address-history/:id', { id }));

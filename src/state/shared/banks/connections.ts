@@ -1,4 +1,4 @@
-import { get, post } from '@/core/api/http';
+import { disconnectBanks, getBankConnections, getSavingsConnections } from './api';
 import { load, send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
@@ -11,18 +11,14 @@ const withInstitution = (connections: BankConnection[]): ListedConnection[] =>
   connections.flatMap(({ institution, ...connection }) => (institution ? [{ ...connection, ...institution }] : []));
 
 const listConnections = async (savingsType?: string) =>
-  withInstitution(
-    await (savingsType
-      ? get<BankConnection[]>('/savings/verification-item/automatic/banks', { savingsType })
-      : get<BankConnection[]>('/open-bank/connections')),
-  );
+  withInstitution(await (savingsType ? getSavingsConnections(savingsType) : getBankConnections()));
 
 /** Loads the renter's bank connections, or those that can prove one kind of savings. */
 export const getConnections = (savingsType?: string) => load(bankAccounts, listConnections, savingsType);
 
 /** The bank needs a moment until its end of the connection is gone too. */
 const disconnect = async (connectionIds: string[]) => {
-  await post('/open-bank/connections/disconnect', { connectionIds });
+  await disconnectBanks({ connectionIds });
   await wait(1000);
 };
 

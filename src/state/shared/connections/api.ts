@@ -1,4 +1,7 @@
-import { get, getOrEmpty, post } from '@/core/api/http';
+import type { ConnectionStatus } from '@/state/connections';
+import { path } from '@/core/navigation/match';
+import type { types } from '@/core/domain/guarantors';
+import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
 import type { AgentConnectionsAnswer } from '@/state/types/agentConnections';
 
 /** The renter's agents: those who ask, and those who may see the Leasecard. */
@@ -7,9 +10,25 @@ export const getConnections = () => getOrEmpty<AgentConnectionsAnswer>('/connect
 export const getDeletedConnections = () =>
   getOrEmpty<{ deleted?: AgentConnectionsAnswer['active'] }>('/connections/deleted');
 
+export type ConnectionAnswer = { id: string; status: 'ACCEPT' | 'DECLINE' };
 /** Answers an agent who asks to see the Leasecard. */
-export const editConnection = (answer: { id: string; status: 'ACCEPT' | 'DECLINE' }) =>
-  post('/connections/connection', answer);
+export const editConnection = (answer: ConnectionAnswer) => post('/connections/connection', answer);
 
 /** Whether somebody counts on this renter as a guarantor. */
 export const getGuarantorConnections = () => get<{ result: boolean }>('/guarantors/has-connections');
+
+export type GuarantorInvitation = {
+  email: string;
+  firstName?: string;
+  lastName?: string;
+  guarantorType: keyof typeof types;
+};
+
+/** Asks somebody to vouch for the renter. */
+export const inviteGuarantor = (invitation: GuarantorInvitation) =>
+  post<{ id: string }>('/guarantors', invitation).then(requireData);
+export const deleteGuarantor = (id: string) => del(path('/guarantors/:id', { id }));
+
+export const getConnectionsStatus = () => get<ConnectionStatus>('/connections/global-status');
+
+export const getIsLinkedWithDiz = () => getOrEmpty<{ isLinked?: boolean }>('/connections/is-linked-with-diz');

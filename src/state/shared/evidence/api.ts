@@ -1,6 +1,18 @@
-import { del, get, patch, post, put } from '@/core/api/http';
+import type { ManualVerificationItem } from '@/state/types/rentRecords';
+import { path } from '@/core/navigation/match';
+import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
+
+/** What a renter enters of an item. */
+export type ItemFields<Item> = Partial<Omit<Item, 'id'>>;
+/** An uploaded file, added as evidence. */
+export type NewDocument = { docRefId: string };
+export type DocumentDescription = { description: string };
+export type AdditionalInformation = { additionalInformation: string };
+/** Savings are proved by a whole account, so they name no transactions. */
+export type BankEvidence = { connectionId: string; transactionsIds?: string[] };
+export type Categorization = { documentType: string };
 
 /**
  * A list of things that a renter can prove, below one path: incomes, rents, savings. Each item has a state, documents
@@ -14,42 +26,52 @@ export class CVR<Item extends { id: string }> {
   }
 
   getAll = () => get<Item[]>(this.prefix);
-  create = (body: object) => post<Item>(this.prefix, body);
-  getById = (id: string) => get<Item>(`${this.prefix}/${id}`);
-  getStatusById = (id: string) => get<Partial<Item>>(`${this.prefix}/${id}/state`);
-  updateById = (id: string, body: object) => put<Item>(`${this.prefix}/${id}`, body);
-  deleteById = (id: string) => del(`${this.prefix}/${id}`);
-  submitById = (id: string, action = 'submit-verification') => post(`${this.prefix}/${id}/${action}`);
+  create = (body: ItemFields<Item>) => post<Item>(this.prefix, body).then(requireData);
+  getById = (id: string) => get<Item>(this.prefix + path('/:id', { id }));
+  getStatusById = (id: string) => get<Partial<Item>>(this.prefix + path('/:id/state', { id }));
+  updateById = (id: string, body: ItemFields<Item>) => put<Item>(this.prefix + path('/:id', { id }), body);
+  deleteById = (id: string) => del(this.prefix + path('/:id', { id }));
+  submitById = (id: string, action = 'submit-verification') => post(this.prefix + path('/:id/:action', { id, action }));
 
-  submitDocument = (id: string, body: object) => post(`${this.prefix}/${id}/verification-item/manual`, body);
-  updateDocumentDescription = (id: string, docId: string, body: object) =>
-    patch(`${this.prefix}/${id}/verification-item/manual/${docId}`, body);
-  deleteDocument = (id: string, docId: string) => del(`${this.prefix}/${id}/verification-item/manual/${docId}`);
-  updateAdditionalInfo = (id: string, body: object) => put(`${this.prefix}/${id}/additional-information`, body);
+  submitDocument = (id: string, body: NewDocument) =>
+    post<ManualVerificationItem>(this.prefix + path('/:id/verification-item/manual', { id }), body);
+  updateDocumentDescription = (id: string, docId: string, body: DocumentDescription) =>
+    patch(this.prefix + path('/:id/verification-item/manual/:docId', { id, docId }), body);
+  deleteDocument = (id: string, docId: string) =>
+    del(this.prefix + path('/:id/verification-item/manual/:docId', { id, docId }));
+  updateAdditionalInfo = (id: string, body: AdditionalInformation) =>
+    put(this.prefix + path('/:id/additional-information', { id }), body);
   deleteTransactionsFromItem = (id: string, itemId: string) =>
-    del(`${this.prefix}/${id}/verification-item/automatic/${itemId}`);
-  submitTransactions = (id: string, body: object) => post(`${this.prefix}/${id}/verification-item/automatic`, body);
+    del(this.prefix + path('/:id/verification-item/automatic/:itemId', { id, itemId }));
+  submitTransactions = (id: string, body: BankEvidence) =>
+    post(this.prefix + path('/:id/verification-item/automatic', { id }), body);
 }
 
-type Categorised = { savingsId: string; docId: string; data: object };
+type Categorised = { savingsId: string; docId: string; data: Categorization };
 
 class SavingsResource extends CVR<SavingsItem> {
-  override updateById = (id: string, body: object) => patch<SavingsItem>(`${this.prefix}/${id}`, body);
+  override updateById = (id: string, body: ItemFields<SavingsItem>) =>
+    patch<SavingsItem>(this.prefix + path('/:id', { id }), body);
 
   /** What an account held at the end of each month. */
   getTransactions = (id: string, connectionId: string) =>
-    get<{ savings: SavingsBalance[] }>(`${this.prefix}/${id}/verification-item/automatic/bank-savings`, {
+    get<{ savings: SavingsBalance[] }>(this.prefix + path('/:id/verification-item/automatic/bank-savings', { id }), {
       connectionId,
     });
   /** The bank connections that no saving of this type uses yet. */
   getFreeConnections = (savingsType: SavingsType) =>
     get<BankConnection[]>(`${this.prefix}/verification-item/automatic/banks`, { savingsType });
   createDocCategorization = ({ savingsId, docId, data }: Categorised) =>
-    post(`${this.prefix}/${savingsId}/verification-item/manual/${docId}/categorization`, data);
+    post(this.prefix + path('/:savingsId/verification-item/manual/:docId/categorization', { savingsId, docId }), data);
   updateDocCategorization = (entry: Categorised & { categorizationId: string }) => {
     const { savingsId, docId, categorizationId, data } = entry;
     return patch(
-      `${this.prefix}/${savingsId}/verification-item/manual/${docId}/categorization/${categorizationId}`,
+      this.prefix +
+        path('/:savingsId/verification-item/manual/:docId/categorization/:categorizationId', {
+          savingsId,
+          docId,
+          categorizationId,
+        }),
       data,
     );
   };

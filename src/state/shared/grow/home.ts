@@ -1,11 +1,10 @@
-import { get } from '@/core/api/http';
+import { getDovrelGrowData } from './api';
 import { load } from '@/core/api/requests';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { HOME_PAGE_TILE } from '@/core/services/remoteKeys';
 import { growHome, growHomeTile } from '@/state/dovrelGrow';
-import type { GrowHomeData, HomePageTileConfig } from '@/state/types/growRecords';
+import type { HomePageTileConfig } from '@/state/types/growRecords';
 
-const getDovrelGrowData = () => get<GrowHomeData>('/dovrel-plus/dovrel-grow');
 const readHomeTile = () => RemoteConfig.getParsedJSON<HomePageTileConfig>(HOME_PAGE_TILE);
 
 /** Loads how far the renter's credit building is set up. */

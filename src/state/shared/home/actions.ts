@@ -1,4 +1,4 @@
-import { getOrEmpty } from '@/core/api/http';
+import { getIsLinkedWithDiz } from '../connections/api';
 import { load } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
@@ -14,7 +14,6 @@ const askWhyJoined = async () => {
   return getWhyChooseDovrel();
 };
 const askForAdverts = async () => formatAdData(await getAdProducts({ place: 'homeplace', name: 'Default' }));
-const getIsLinkedWithDiz = () => getOrEmpty<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
 
 /** Loads why the renter joined, which orders the home screen and picks offers. */
 export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);

@@ -28,8 +28,12 @@ export const requestMarketingPartnersByCategories = (query: string) =>
 export const getDynamicProductPage = <OfferPage extends object>({ offerIdentifier }: { offerIdentifier: string }) =>
   get<OfferPage>(path('/marketing-partners/market-place-product-page/:offerIdentifier', { offerIdentifier }));
 export const getMarketingPartnersHomeTilesStates = () => get<unknown>('/marketing-partners/home-tiles-states');
-export const updateLogSearchText = (entry: { search: string }) => post('/marketing-partners/log-search', entry);
-export const offerAction = ({ offerKey, actionType }: { offerKey: string; actionType: 'OFFER_ACTIONED' }) =>
+
+export type SearchEntry = { search: string };
+export const updateLogSearchText = (entry: SearchEntry) => post('/marketing-partners/log-search', entry);
+
+export type OfferAction = { offerKey: string; actionType: 'OFFER_ACTIONED' };
+export const offerAction = ({ offerKey, actionType }: OfferAction) =>
   post('/marketing-partners/offer-action', { offerKey, actionType });
 
 /** An offer for those who move. */
@@ -87,7 +91,8 @@ export type SuccessScreenAd = {
 export const getSuccessScreenAds = (query: { section: string }) =>
   get<SuccessScreenAd[]>(`/marketing-partners/leasecard/ad-customization${asked(query)}`);
 
-export const postProductReminderStatus = (choice: { product: string; opted: boolean }) =>
+export type ProductReminder = { product: string; opted: boolean };
+export const postProductReminderStatus = (choice: ProductReminder) =>
   post('/marketing-partners/product-reminder', choice);
 
 export const getHelpSettings = () => get<{ name: string; value: string }[]>('/marketing-partners/renter/settings');

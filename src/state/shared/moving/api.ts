@@ -8,17 +8,25 @@ import type { RenterMovingDetails } from '@/state/rentalPreferences';
 
 /* The checklist of a move, with the partners' offers in it. */
 
+/** No screen sends these two bodies yet, and the back end defines them. */
+export type OpenBody = Record<string, unknown>;
+
 export const getMoveInData = () => get<MovingChecklist>('/renter-moving/checklist');
-export const putMoveInDate = (change: { date: string; isProvided: boolean }) =>
-  put('/renter-moving/checklist/moving-date', change);
-export const putMoveInCheckListAction = (response: object) => put('/renter-moving/checklist/response', response);
-export const putMoveInCardAction = (change: { action: 'DISMISS' | 'START' }) => put('/renter-moving/checklist', change);
+
+export type MoveInDate = { date: string; isProvided: boolean };
+export const putMoveInDate = (change: MoveInDate) => put('/renter-moving/checklist/moving-date', change);
+export const putMoveInCheckListAction = (response: OpenBody) => put('/renter-moving/checklist/response', response);
+
+export type MoveInCardAction = { action: 'DISMISS' | 'START' };
+export const putMoveInCardAction = (change: MoveInCardAction) => put('/renter-moving/checklist', change);
 export const postMoveStartOver = () => post<MovingChecklist>('/renter-moving/start-over').then(requireData);
-export const postMoveRemindMeLater = (reminder: object) =>
+export const postMoveRemindMeLater = (reminder: OpenBody) =>
   post<{ status: boolean }>('/renter-moving/remind-me-later', reminder);
 
 export const getSelectedOffers = () => get<{ offerKey: string }[]>('/marketing-partners/renter/offers/selected');
-export const postSelectedOffers = ({ isSelected, offerKey }: { isSelected: boolean; offerKey: string }) =>
+
+export type OfferSelection = { isSelected: boolean; offerKey: string };
+export const postSelectedOffers = ({ isSelected, offerKey }: OfferSelection) =>
   post('/marketing-partners/renter/offers/selected', { isSelected, offerKey });
 export const getMarketingOffers = () => get<ChecklistOffer[]>('/marketing-partners/offers');
 export const getMarketingOffersDetails = (id: string) =>

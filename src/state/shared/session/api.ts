@@ -6,14 +6,20 @@ import type { AccountRecord, LoginData } from './loginData';
 /** A rejected sign-in also has status 200, with `success` false and the reason in `code`. */
 export type SignInReply = Partial<LoginData> & { code?: string; blockedTill?: string };
 
+export type LoginBody = { email: string; password: string };
 export const login = (email: string, password: string) =>
-  post<SignInReply>('/renter/auth/login/email', { email: email.trim(), password });
-export const loginGhost = (token: string) => post<SignInReply>('/renter/auth/login/ghost', { token });
+  post<SignInReply>('/renter/auth/login/email', { email: email.trim(), password } satisfies LoginBody);
+
+export type TokenBody = { token: string };
+export const loginGhost = (token: string) =>
+  post<SignInReply>('/renter/auth/login/ghost', { token } satisfies TokenBody);
 export const logout = (session: DetachedSession) => session.post('/renter/auth/logout');
-export const logoutGhost = ({ post: send, token }: DetachedSession) => send('/renter/auth/logout/ghost', { token });
+export const logoutGhost = ({ post: send, token }: DetachedSession) => send('/renter/auth/logout/ghost', { token } satisfies TokenBody);
 
 export const getPersonalInfo = () => get<AccountRecord>('/user');
-export const editPersonalInfo = (changes: object) => put<AccountRecord>('/user', changes).then(requireData);
+
+export type AccountChanges = AccountRecord & { validPhone?: string; phoneType?: string; countryCode?: string };
+export const editPersonalInfo = (changes: AccountChanges) => put<AccountRecord>('/user', changes).then(requireData);
 
 export type PhoneCheck = { number: string; type: string; countryCode: string };
 

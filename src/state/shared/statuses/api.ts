@@ -1,3 +1,4 @@
+import { path } from '@/core/navigation/match';
 import { del, get, post, put } from '@/core/api/http';
 import { readRecord } from '@/core/storage';
 import type { CreditFigures, PassportStatuses } from '@/state/types/passportStatuses';
@@ -9,11 +10,12 @@ export type KeptStatuses = SentStatuses & Pick<PassportStatuses, 'isGuarantor'>;
 
 export const getPassportStatuses = () => get<SentStatuses>('/statuses/passport/v2');
 
-export const sendGuarantorRequest = (requestId: string) => post(`/user/guarantor-request/${requestId}/review`);
-export const sendConnectionViewRequest = (id: string) => put(`/guarantors/${id}/view`);
-export const sendDeclineGuarantorRequest = (id: string) => del(`/guarantors/${id}`);
+export const sendGuarantorRequest = (requestId: string) =>
+  post(path('/user/guarantor-request/:requestId/review', { requestId }));
+export const sendConnectionViewRequest = (id: string) => put(path('/guarantors/:id/view', { id }));
+export const sendDeclineGuarantorRequest = (id: string) => del(path('/guarantors/:id', { id }));
 export const reviewRightToRentRequest = (requestId: string) =>
-  post(`/renter/right-to-rent-request/${requestId}/review`);
+  post(path('/renter/right-to-rent-request/:requestId/review', { requestId }));
 
 export const getPushToConnectBankSettings = () => get('/user/system-settings/push-to-connect-bank');
 /** Gives the address of the screening report. */
