@@ -1,3 +1,4 @@
+import { maskTokens } from '@/core/navigation/maskTokens';
 import { matchRoutes } from '@/core/navigation/match';
 import type { FeatureRoute } from '@/core/navigation/match';
 import { allPaths, lazyTables } from './allRoutes';
@@ -8,6 +9,13 @@ const routeAt = (pathname: string) => matchRoutes(routes, pathname, lazyTables)?
 test('no route is hidden by another', () => {
   const hidden = allPaths.filter(({ pattern, route }) => routeAt(pattern) !== route);
   expect(hidden.map(({ pattern }) => pattern)).toEqual([]);
+});
+
+test('every token in a path is masked: add a new one to core/navigation/maskTokens.ts', () => {
+  const paths = allPaths.map(({ pattern }) => pattern.replace(/:\w*token\w*/gi, 'SECRET'));
+  const withToken = paths.filter((pathname) => pathname.includes('SECRET'));
+  expect(withToken).toContain('/auth/ghost-mode/SECRET');
+  expect(withToken.map(maskTokens).filter((masked) => masked.includes('SECRET'))).toEqual([]);
 });
 
 test.each(allPaths.filter(({ route }) => route.redirect))(

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { daysBetween } from '@/core/dates';
 import { reportUnexpected, showFailure } from '@/core/api/failures';
-import { post } from '@/core/api/http';
+import { postReferrals } from '@/state/shared/connections/api';
 import { Analytics } from '@/core/services/analytics';
 import { InAppReview } from '@/core/services/inAppReview';
 import { PushNotifications } from '@/core/services/pushNotifications';
@@ -23,7 +23,7 @@ const sendReferrals = async (userID: string) => {
   if (!stored.length) return;
   const referrals = stored.filter(isFresh).map(({ refKey, refType }) => ({ refKey, refType }));
   try {
-    await post('/connections/referred-by', { referrals });
+    await postReferrals({ referrals });
   } catch (failure) {
     // The referrals stay in storage for the next attempt.
     showFailure(failure);

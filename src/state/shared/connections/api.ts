@@ -32,3 +32,7 @@ export const deleteGuarantor = (id: string) => del(path('/guarantors/:id', { id 
 export const getConnectionsStatus = () => get<ConnectionStatus>('/connections/global-status');
 
 export const getIsLinkedWithDiz = () => getOrEmpty<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
+
+export type Referrals = { referrals: { refKey: string; refType: string }[] };
+
+export const postReferrals = (body: Referrals) => post('/connections/referred-by', body);

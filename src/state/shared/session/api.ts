@@ -14,7 +14,8 @@ export type TokenBody = { token: string };
 export const loginGhost = (token: string) =>
   post<SignInReply>('/renter/auth/login/ghost', { token } satisfies TokenBody);
 export const logout = (session: DetachedSession) => session.post('/renter/auth/logout');
-export const logoutGhost = ({ post: send, token }: DetachedSession) => send('/renter/auth/logout/ghost', { token } satisfies TokenBody);
+export const logoutGhost = ({ post: send, token }: DetachedSession) =>
+  send('/renter/auth/logout/ghost', { token } satisfies TokenBody);
 
 export const getPersonalInfo = () => get<AccountRecord>('/user');
 

@@ -114,7 +114,8 @@ export const declineConnectionRequest =
       await api.sendDeclineGuarantorRequest(renterId);
       try {
         await dispatch(loadPassportStatuses(true));
-      } catch {
+      } catch (failure) {
+        reportUnexpected(failure);
         // The renter is declined all the same, and would otherwise seem to ask again.
         const { passport } = getState().statuses;
         const guaranteedRenters = passport.guaranteedRenters.filter((renter) => renter.id !== renterId);
