@@ -3,40 +3,42 @@ import { Bare, Refusal } from './api.ts';
 import { features } from './registry.ts';
 import type { World } from './world.ts';
 
-type Route = { method: string; words: string[]; isOpen: boolean; handle: (call: Call) => unknown };
+type Route = { method: string; segments: string[]; isOpen: boolean; handle: (call: Call) => unknown };
 
-const isParameter = (word: string) => word.startsWith(':');
+const isParameter = (segment: string) => segment.startsWith(':');
 
-/** All requests of all features. A word goes before a parameter, in whatever order they stand. */
+/** The routes of all features. A literal segment takes precedence over a parameter. */
 const table = () => {
   const rows = new Map<string, Route>();
   for (const [feature, { routes = {}, open = {} }] of Object.entries(features)) {
     for (const [name, handle] of Object.entries({ ...routes, ...open })) {
       const [method, path] = name.split(' ');
-      const words = path.split('/').slice(1);
-      const key = [method, ...words.map((word) => (isParameter(word) ? ':' : word))].join('/');
+      const segments = path.split('/').slice(1);
+      const key = [method, ...segments.map((segment) => (isParameter(segment) ? ':' : segment))].join('/');
       if (rows.has(key)) throw new Error(`Two features answer "${name}"; one is ${feature}.`);
-      rows.set(key, { method, words, isOpen: name in open, handle: handle as Route['handle'] });
+      rows.set(key, { method, segments, isOpen: name in open, handle: handle as Route['handle'] });
     }
   }
-  const rank = ({ words }: Route) => words.map((word) => (isParameter(word) ? '1' : '0')).join('');
+  const rank = ({ segments }: Route) => segments.map((segment) => (isParameter(segment) ? '1' : '0')).join('');
   return [...rows.values()].toSorted((one, other) => rank(one).localeCompare(rank(other)));
 };
 
 const routes = table();
 
-const decode = (word: string) => {
+const decode = (segment: string) => {
   try {
-    return decodeURIComponent(word);
+    return decodeURIComponent(segment);
   } catch {
-    return word;
+    return segment;
   }
 };
 
-const match = (route: Route, method: string, words: string[]) =>
+const match = (route: Route, method: string, segments: string[]) =>
   route.method === method &&
-  route.words.length === words.length &&
-  route.words.every((word, index) => (isParameter(word) ? words[index] !== '' : word === words[index]));
+  route.segments.length === segments.length &&
+  route.segments.every((segment, index) =>
+    isParameter(segment) ? segments[index] !== '' : segment === segments[index],
+  );
 
 export type ApiRequest = {
   method: string;
@@ -54,10 +56,10 @@ const failure = (status: number, message: string, more: object = {}): Reply => (
   body: { success: false, data: null, error: { status, message, ...more } },
 });
 
-/** Answers one request to the back end. */
+/** Handles one API request. */
 export const answer = async (world: World, { method, path, query, body, headers }: ApiRequest): Promise<Reply> => {
-  const words = path.split('/').slice(1);
-  const route = routes.find((one) => match(one, method, words));
+  const segments = path.split('/').slice(1);
+  const route = routes.find((one) => match(one, method, segments));
   if (!route) {
     world.unknown.push(`${method} ${path}`);
     console.warn(`The sandbox knows no request ${method} ${path}`);
@@ -70,7 +72,9 @@ export const answer = async (world: World, { method, path, query, body, headers 
   if (!me && !route.isOpen) return failure(401, 'Please sign in.');
 
   const params = Object.fromEntries(
-    route.words.flatMap((word, index) => (isParameter(word) ? [[word.slice(1), decode(words[index])]] : [])),
+    route.segments.flatMap((segment, index) =>
+      isParameter(segment) ? [[segment.slice(1), decode(segments[index])]] : [],
+    ),
   );
   try {
     const call = {

@@ -6,7 +6,7 @@ import type { World } from './world.ts';
 type Features = typeof features;
 type Starts = { start: () => unknown };
 
-/** All that the sandbox keeps of one renter: what the `start` of each feature gives, under the feature's name. */
+/** One renter's state: the result of each feature's `start`, keyed by feature name. */
 export type Me = {
   [Name in keyof Features as Features[Name] extends Starts ? Name : never]: Features[Name] extends {
     start: () => infer State;
@@ -17,7 +17,7 @@ export type Me = {
 
 /** One request, as its handler sees it. */
 export type Call<Body = unknown> = {
-  /** The renter who asks. */
+  /** The signed-in renter. */
   me: Me;
   /** What all renters share: their accounts, the mailbox, orders, files. */
   world: World;
@@ -38,13 +38,13 @@ export type OpenCall<Body = unknown> = Omit<Call<Body>, 'me'>;
 // As a method, so that TypeScript lets a handler narrow the body of its parameter.
 type Handler<Request> = { handle(call: Request): unknown }['handle'];
 
-/** "GET /savings/:id" and what answers it. An answer goes out in the envelope, nothing as `{}`. */
+/** Handlers by method and path, e.g. "GET /savings/:id". The result is wrapped in the envelope. */
 export type Routes = Record<string, Handler<Call>>;
 
-/** Requests that need no session, so nobody is known. */
+/** Handlers that need no session. */
 export type OpenRoutes = Record<string, Handler<OpenCall>>;
 
-/** Does to a new renter what somebody did who came this far. */
+/** Seeds a ready account with this feature's data. */
 export type Stage = (me: Me, now: Date, world: World) => void;
 
 /** Builds the absolute URLs that remote config needs. */
@@ -74,19 +74,19 @@ export type ControlName = {
   [Name in keyof Features]: Features[Name] extends { controls: infer Own } ? `${Name}.${keyof Own & string}` : never;
 }[keyof Features];
 
-/** What a module in `features/` may export; each part can be left out. */
+/** What a module in `features/` may export. */
 export type Feature = {
-  /** What a new renter has. */
+  /** A new renter's state. */
   start?: () => unknown;
   routes?: Routes;
   open?: OpenRoutes;
-  /** This feature's share in the renter's status record, worked out from the renter's state each time. */
+  /** This feature's part of the status record, derived from the renter's state on each request. */
   status?: (me: Me, now: Date, world: World) => object;
   settings?: Settings;
   controls?: Controls;
   /** Pages under `/sandbox`, such as a third party's site. */
   pages?: Pages;
-  /** What the ready accounts did here; the finished renter has first done what the one half-way did. */
+  /** Seed data for the ready accounts. `finished` runs after `halfway`. */
   halfway?: Stage;
   finished?: Stage;
   guarantor?: Stage;
@@ -103,7 +103,7 @@ export class Refusal extends Error {
   }
 }
 
-/** An answer without the envelope, as the sign-in family gives it. */
+/** A response without the envelope, as the auth endpoints send it. */
 export class Bare {
   readonly body: object;
   constructor(body: object) {
@@ -115,21 +115,21 @@ export const newId = () => randomUUID();
 
 type Item = { id: string };
 
-/** Adds what was sent to a list, under a new id, and answers with it. */
+/** Appends the body to a list under a new id, and returns the entry. */
 export const add = <Entry extends Item>(list: Entry[], body: Omit<Entry, 'id'>): Entry => {
   const entry = { ...body, id: newId() } as Entry;
   list.push(entry);
   return entry;
 };
 
-/** The entry with this id; a refusal when there is none. */
+/** The entry with this id; throws a 404 if there is none. */
 export const find = <Entry extends Item>(list: Entry[], id: string): Entry => {
   const entry = list.find((one) => String(one.id) === id);
   if (!entry) throw new Refusal(404, 'We could not find this. It may have been removed.');
   return entry;
 };
 
-/** Changes the members that were sent, and answers with the whole entry. */
+/** Patches an entry and returns it. */
 export const change = <Entry extends Item>(list: Entry[], id: string, body: Partial<Entry>): Entry =>
   Object.assign(find(list, id), body, { id: find(list, id).id });
 
@@ -138,21 +138,21 @@ export const remove = <Entry extends Item>(list: Entry[], id: string) => {
 };
 
 /**
- * The address of a page of the sandbox that stands for another firm's site. The app opens its own address inside
- * itself, so this one carries the other name of this machine.
+ * The URL of a sandbox page that stands in for a third party's site. The app opens same-origin URLs in-app, so this
+ * swaps `localhost` and `127.0.0.1`.
  */
 export const externalUrl = ({ host }: Call['headers'], path: string) => {
   const [name, port] = String(host).split(':');
   return `http://${name === 'localhost' ? '127.0.0.1' : 'localhost'}:${port}${path}`;
 };
 
-/** Seconds, minutes and the like in milliseconds. */
+/** Durations in milliseconds. */
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const DAY = 24 * 60 * MINUTE;
 
-/** A moment some days before or after another, as ISO text. */
+/** `now` plus some days, as an ISO string. */
 export const daysFrom = (now: Date, days: number) => new Date(now.getTime() + days * DAY).toISOString();
 
-/** A calendar day some days before or after today: midnight UTC, as ISO text. */
+/** Midnight UTC of today plus some days, as an ISO string. */
 export const dayFrom = (now: Date, days: number) => `${daysFrom(now, days).slice(0, 10)}T00:00:00.000Z`;

@@ -3,10 +3,10 @@ import { dirname, join } from 'node:path';
 import type { Result } from './page.ts';
 
 const root = dirname(import.meta.dirname);
-/** Its own pictures, and those of the app for content that shows one of them. */
+/** The sandbox's own pictures, then the app's. */
 const folders = [join(root, 'sandbox/content'), join(root, 'src/assets/pictures')];
 
-/** Answers an address below `/content`, where the pictures stand that the back end's records name. */
+/** Serves the pictures under `/content` that API records refer to. */
 export const content = (name: string): Result => {
   const file = /^[\w/-]+\.svg$/.test(name) && folders.map((folder) => join(folder, name)).find(existsSync);
   if (!file) {

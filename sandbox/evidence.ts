@@ -9,10 +9,10 @@ import type { AutomaticVerificationItem, ManualVerificationItem, VerifiableItem 
 import type { Call, Me, Routes } from './api.ts';
 import { add, find, MINUTE, remove } from './api.ts';
 
-/** How long people take to look at documents. */
+/** How long a manual document review takes. */
 const REVIEW = MINUTE;
 
-/** An income, a rent or a saving as it is kept: its status follows from the evidence and the time. */
+/** A stored income, rent or savings item. Its status is derived from the evidence and the time. */
 export type Evident<Item extends VerifiableItem> = Item & {
   manualVerificationItems: ManualVerificationItem[];
   automaticVerificationItems: AutomaticVerificationItem[];
@@ -20,7 +20,7 @@ export type Evident<Item extends VerifiableItem> = Item & {
 };
 
 export const statusOf = (item: Evident<VerifiableItem>, now: Date): NonNullable<VerifiableItem['status']> => {
-  // A journey may want a refusal, which nobody here gives by themselves.
+  // Set by a test or a control to override the derived status.
   if (item.status) return item.status;
   if (!item.submittedAt) return 'DRAFT';
   if (item.automaticVerificationItems.length > 0) return 'AUTO_VERIFIED';
@@ -33,7 +33,7 @@ const shown = <Item extends VerifiableItem>(item: Evident<Item>, now: Date) => (
   readyForSubmit: item.manualVerificationItems.length + item.automaticVerificationItems.length > 0,
 });
 
-/** What a whole section comes to, in the words of the status record. */
+/** The section's overall status, for the status record. */
 export const sectionOf = (items: Evident<VerifiableItem>[], now: Date) => {
   const found = items.map((item) => statusOf(item, now));
   if (found.length === 0) return 'NO';
@@ -42,8 +42,8 @@ export const sectionOf = (items: Evident<VerifiableItem>[], now: Date) => {
 };
 
 /**
- * The requests that income, rent and savings share, for a path and the renter's list. `make` says what a new item
- * consists of, `prove` what becomes of the chosen payments or bank.
+ * The routes that income, rent and savings share, for one base path and list. `prove` builds the evidence from the
+ * chosen payments or bank.
  */
 export const evidence = <Item extends VerifiableItem>(
   path: string,

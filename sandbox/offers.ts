@@ -1,4 +1,4 @@
-/** An invented partner and what it offers: tiles, adverts, checklist and product pages all come from here. */
+/** A fictional partner's offer: the source of tiles, adverts, checklist items and product pages. */
 export type Offer = {
   key: string;
   partner: string;
@@ -6,9 +6,9 @@ export type Offer = {
   title: string;
   text: string;
   price?: string;
-  /** Stands in the renter's moving-in checklist, in this group. */
+  /** Its group in the moving-in checklist, if listed there. */
   checklist?: { priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT'; task: string };
-  /** Stands among the adverts, on this colour, with this flag and these few words. */
+  /** Its colour, flag and tagline, if shown as an advert. */
   advert?: { colour: string; flag: string; text: string };
   emphasis: string;
   bullets: string[];

@@ -3,7 +3,7 @@ import type { World } from './world.ts';
 
 export type PageContext = {
   world: World;
-  /** What stands after the page's name in the address. */
+  /** The path segment after the page's name. */
   id: string;
   query: URLSearchParams;
   request: IncomingMessage;
@@ -12,13 +12,13 @@ export type PageContext = {
 
 export type Result = { status?: number; headers?: Record<string, string>; body?: string | Buffer };
 
-/** A page of the world outside the app, or a request to one. */
+/** Handles a request under `/sandbox`. */
 export type Page = (context: PageContext) => Result | Promise<Result>;
 
 /** Pages by method and name: "GET bank" serves `/sandbox/bank` and `/sandbox/bank/<id>`. */
 export type Pages = Record<string, Page>;
 
-/** Text that is HTML already and stays as it is. */
+/** Trusted HTML, which is not escaped again. */
 class Html {
   readonly text: string;
   constructor(text: string) {
@@ -28,15 +28,15 @@ class Html {
 
 type Value = Html | string | number | false | undefined | null | Value[];
 
-const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
 const escape = (value: Value): string => {
   if (value instanceof Html) return value.text;
   if (Array.isArray(value)) return value.map(escape).join('');
-  return String(value || value === 0 ? value : '').replace(/[&<>"']/g, (sign) => signs[sign]);
+  return String(value || value === 0 ? value : '').replace(/[&<>"']/g, (char) => entities[char]);
 };
 
-/** HTML in which every value is escaped. */
+/** A template tag that escapes every value. */
 export const html = (parts: TemplateStringsArray, ...values: Value[]) =>
   new Html(parts.map((part, index) => part + escape(values[index])).join(''));
 
@@ -68,7 +68,7 @@ const links = [
   ['Surveys', 'surveys'],
 ] as const;
 
-/** A whole page; those of other firms carry no way into the sandbox's own. */
+/** A full HTML page. Third-party pages (`isOutside`) omit the sandbox's navigation. */
 export const page = (title: string, body: Html | Html[], isOutside = false): Result => ({
   headers: { 'content-type': 'text/html; charset=utf-8' },
   body: html`<!doctype html>
@@ -104,7 +104,7 @@ export const json = (value: unknown, status = 200): Result => ({
   body: JSON.stringify(value),
 });
 
-/** Leads on with GET, also after a form was sent. */
+/** Redirects with 303, so that a POST is followed by a GET. */
 export const goTo = (url: string): Result => ({ status: 303, headers: { location: url } });
 
 export const notFound = (): Result => ({

@@ -90,7 +90,7 @@ const outside: Page = ({ world }) =>
     html`${world.outside.length === 0 && html`<p class="card">Nothing yet. Open the app in another tab.</p>`}`,
   ]);
 
-const noteOutside: Page = async ({ world, read }) => {
+const recordServiceCalls: Page = async ({ world, read }) => {
   const at = world.now().toISOString();
   for (const { service = '?', operation = '?', args = [] } of JSON.parse((await read()).toString()))
     world.outside.unshift({ service, operation, args, at });
@@ -98,7 +98,7 @@ const noteOutside: Page = async ({ world, read }) => {
   return json({});
 };
 
-/** Remote configuration: the app asks for JSON, a reader gets a page. */
+/** Remote config: JSON for the app, HTML for a browser. */
 const config: Page = ({ request }) => {
   const settings = settingsFor(request.headers.host ?? '');
   if (!request.headers.accept?.includes('text/html')) return json(settings);
@@ -126,7 +126,7 @@ const builtIn: Pages = {
   'POST identity': identity,
   'GET site': site,
   'GET outside': outside,
-  'POST outside': noteOutside,
+  'POST outside': recordServiceCalls,
   'GET config': config,
   'GET surveys': surveys,
   'POST surveys': makeSurveyDue,

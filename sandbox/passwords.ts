@@ -2,7 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const LENGTH = 32;
 
-/** What is kept of a password: a salt of its own and the scrypt hash, both as hexadecimal text. */
+/** A random salt and the scrypt hash, both hex-encoded. */
 export const hashPassword = (password: string) => {
   const salt = randomBytes(16).toString('hex');
   return `${salt}:${scryptSync(password, salt, LENGTH).toString('hex')}`;

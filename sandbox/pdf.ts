@@ -1,6 +1,6 @@
 const escape = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** A page of plain lines as a PDF document; the first line is the heading. */
+/** A one-page PDF of plain lines; the first is the heading. */
 export const pdf = (lines: string[]) => {
   const text = lines.map((line, index) => `/F1 ${index ? 12 : 22} Tf (${escape(line)}) Tj T*`).join('\n');
   const stream = `BT 28 TL 60 760 Td\n${text}\nET`;
@@ -19,6 +19,6 @@ export const pdf = (lines: string[]) => {
   });
   const end = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
   const trailer = `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
-  // One byte a letter, so that the places above are right; a pound sign is among them.
+  // One byte per character keeps the offsets above correct, and covers the pound sign.
   return Buffer.from(file + end + trailer, 'latin1');
 };

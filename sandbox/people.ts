@@ -1,18 +1,18 @@
 import type { Account } from './features/account.ts';
 import { hashPassword } from './passwords.ts';
 
-/** The one password of all ready accounts. */
+/** The password of all ready accounts. */
 export const PASSWORD = 'Letmein-2026';
 
 type Person = {
-  /** Where this renter stands, in a few words. */
+  /** A short description for `/sandbox/people`. */
   about: string;
   account: Partial<Account>;
-  /** What they have done, in this order. */
+  /** The seed stages to run, in order. */
   did: ('halfway' | 'finished' | 'guarantor')[];
 };
 
-/** The ready accounts. Each is made when somebody first needs it. */
+/** The ready accounts, each created on first use. */
 export const people: Record<string, Person> = {
   'new@renter.test': {
     about: 'has just signed up',
@@ -41,6 +41,6 @@ export const people: Record<string, Person> = {
   },
 };
 
-// Slow on purpose, so made once for all of them.
+// Hashing is deliberately slow, so all ready accounts share one hash.
 let hash: string | undefined;
 export const readyHash = () => (hash ??= hashPassword(PASSWORD));

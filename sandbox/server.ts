@@ -19,7 +19,7 @@ const bodyOf = async (request: IncomingMessage) => {
 const cookieOf = (request: IncomingMessage) =>
   /(?:^|;\s*)sandbox=([^;]+)/.exec(request.headers.cookie ?? '')?.[1] ?? '';
 
-/** Takes the trouble that a journey asked for, if there is any for this request. */
+/** Consumes the injected fault that matches this request, if any. */
 const troubleFor = (world: World, request: string): Trouble | undefined => {
   const trouble = world.troubles.find(({ on }) => request.startsWith(on));
   if (!trouble) return undefined;
@@ -28,7 +28,7 @@ const troubleFor = (world: World, request: string): Trouble | undefined => {
   return trouble;
 };
 
-/** Sends what fits the reader: compressed where that is understood. */
+/** Sends a response, gzipped if the client accepts it. */
 const send = (request: IncomingMessage, response: ServerResponse, { status = 200, headers, body = '' }: Result) => {
   const isCompressed = body.length > 1000 && String(request.headers['accept-encoding']).includes('gzip');
   response
@@ -57,12 +57,12 @@ const serveApi = async (world: World, request: IncomingMessage, response: Server
   }
   const reply = await answer(world, apiRequest);
   if (trouble?.broken) return response.writeHead(200, { 'content-type': 'text/html' }).end('<h1>Bad gateway</h1>');
-  // Without a byte the browser would send the request once more.
+  // Write one byte first, or the browser would retry the request.
   if (trouble?.lost) return request.socket.end('?');
   return send(request, response, json(reply.body, reply.status));
 };
 
-/** Answers what belongs to the sandbox; false when the address is the app's own. */
+/** Serves the sandbox's paths; returns false for the app's. */
 const serve = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
   const [, area, ...rest] = url.pathname.split('/');
   if (area === 'api') await serveApi(worldOf(cookieOf(request)), request, response, url);
@@ -82,7 +82,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, url: UR
   return true;
 };
 
-/** The whole sandbox as a server; `serveApp` answers all other addresses. */
+/** The sandbox's HTTP server. `serveApp` handles all other paths. */
 export const createSandbox = (serveApp: (url: URL, request: IncomingMessage, response: ServerResponse) => unknown) =>
   createServer(async (request, response) => {
     try {

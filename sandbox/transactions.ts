@@ -1,10 +1,10 @@
-/** A payment in or out of an account; `amount` is in pence, below 0 when money went out. */
+/** A bank transaction; `amount` is in pence, negative for money out. */
 export type Transaction = { id: string; name: string; amount: number; timestamp: string; currency: 'GBP' };
 
 type Habit = { name: string; amount: number; day: number };
 
-/** What comes and goes each month. */
-const habits: Habit[] = [
+/** The recurring monthly payments. */
+const monthlyPayments: Habit[] = [
   { name: 'MARLOW LETTINGS RENT', amount: -89_500, day: 1 },
   { name: 'BRIGHTWIRE BROADBAND', amount: -2_400, day: 4 },
   { name: 'GREEN GROCER', amount: -6_340, day: 7 },
@@ -15,10 +15,10 @@ const habits: Habit[] = [
   { name: 'HOLLOWAY DESIGN SALARY', amount: 241_600, day: 28 },
 ];
 
-/** The same account each time: a year of it, up to now, newest first. */
+/** A deterministic year of transactions up to now, newest first. */
 export const transactionsUntil = (now: Date): Transaction[] =>
   Array.from({ length: 12 }, (_, month) =>
-    habits.map(({ name, amount, day }) => {
+    monthlyPayments.map(({ name, amount, day }) => {
       const date = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - month, day));
       const timestamp = date.toISOString().slice(0, 10);
       return { id: `${timestamp}-${day}`, name, amount, timestamp, currency: 'GBP' as const };

@@ -9,10 +9,10 @@ import { features } from './registry.ts';
 /** An e-mail that the back end would have sent; `link` is a path of the app. */
 export type Mail = { to: string; subject: string; text: string; link: string; button: string; at: string };
 
-/** What a secret in a link stands for: `kind` says what it opens, `about` whom or what it concerns. */
+/** A token's record: `kind` is its purpose, `about` its subject. */
 export type Secret = { kind: string; about: string; until: number; isUsed?: boolean };
 
-/** A payment at the hosted checkout. `paid`, `declined` and `left` say where each outcome leads. */
+/** A payment at the hosted checkout. `paid`, `declined` and `left` are the return URLs. */
 export type Order = {
   id: string;
   title: string;
@@ -24,30 +24,30 @@ export type Order = {
   left: string;
 };
 
-/** An identity check at the vendor's page; `back` is where the page leads afterwards. */
+/** An identity check at the vendor's page; `back` is the return URL. */
 export type Check = { id: string; title: string; state: 'open' | 'passed' | 'failed' | 'left'; back: string };
 
-/** Spoils the next answers to requests that begin with `on`, such as "GET /statuses". */
+/** A fault injected into the next requests that start with `on`, such as "GET /statuses". */
 export type Trouble = {
   on: string;
-  /** Refused with this status: nothing happened. */
+  /** Fails with this status, without running the handler. */
   status?: number;
   message?: string;
-  /** All was done, but the answer never came. */
+  /** Runs the handler, then drops the connection. */
   lost?: boolean;
-  /** All was done, but the answer is no JSON. */
+  /** Runs the handler, then responds with HTML instead of JSON. */
   broken?: boolean;
-  /** Milliseconds by which the answer is late. */
+  /** Delay in milliseconds. */
   wait?: number;
-  /** How many answers; one when left out. */
+  /** How many requests are affected. Defaults to 1. */
   times?: number;
 };
 
 export type StoredFile = { id: string; name: string; type: string; base64: string };
 
-/** One state of the back end, which all who share it change: plain data, so that it can be written down. */
+/** One isolated state of the back end. Plain data, so that it can be serialised. */
 export class World {
-  /** By how many milliseconds this world's clock is ahead. */
+  /** The clock's offset from real time, in milliseconds. */
   shift = 0;
   renters: Me[] = [];
   secrets: Record<string, Secret> = {};
@@ -55,10 +55,10 @@ export class World {
   files: Record<string, StoredFile> = {};
   orders: Order[] = [];
   checks: Check[] = [];
-  /** What the outside services (analytics, messaging …) would have been sent, newest first. */
+  /** Recorded calls to third-party services (analytics, messaging …), newest first. */
   outside: { service: string; operation: string; args: unknown[]; at: string }[] = [];
   troubles: Trouble[] = [];
-  /** Requests that no feature answers. */
+  /** Requests that matched no route. */
   unknown: string[] = [];
 
   now() {
@@ -71,7 +71,7 @@ export class World {
     for (const secret of Object.values(this.secrets)) if (secret.kind === 'session') secret.until += milliseconds;
   }
 
-  /** Takes in somebody new, with what each feature gives at the start. */
+  /** Creates a renter with each feature's initial state. */
   enrol(): Me {
     const starts = Object.entries(features).flatMap(([name, { start }]) => (start ? [[name, start()]] : []));
     const me = Object.fromEntries(starts) as Me;
@@ -96,7 +96,7 @@ export class World {
     return this.renters.find(({ account }) => account.id === id);
   }
 
-  /** The renter's status record: every feature adds its share. */
+  /** The renter's status record, merged from all features. */
   status(me: Me): Statuses {
     const record: Record<string, unknown> = base(me);
     for (const { status } of Object.values(features)) {
@@ -108,14 +108,14 @@ export class World {
     return record as Statuses;
   }
 
-  /** A secret for a link; it ends after `lifetime` milliseconds. */
+  /** Creates a token that expires after `lifetime` milliseconds. */
   secret(kind: string, about: string, lifetime: number) {
     const token = randomBytes(24).toString('base64url');
     this.secrets[token] = { kind, about, until: this.now().getTime() + lifetime };
     return token;
   }
 
-  /** What a secret of this kind concerns; nothing when there is none. */
+  /** Looks up a token of this kind. */
   secretOf(kind: string, token: string): { about: string; isExpired: boolean; use: () => void } | undefined {
     const secret = Object.hasOwn(this.secrets, token) ? this.secrets[token] : undefined;
     if (secret?.kind !== kind) return undefined;
@@ -127,14 +127,14 @@ export class World {
     this.mails.unshift({ ...mail, at: this.now().toISOString() });
   }
 
-  /** The address of the hosted checkout for a new payment; ask `orders` later what came of it. */
+  /** Creates an order and returns its hosted checkout URL. The outcome is recorded in `orders`. */
   checkout(order: Omit<Order, 'id' | 'state'>): Order & { url: string } {
     const made: Order = { ...order, id: newId(), state: 'open' };
     this.orders.push(made);
     return { ...made, url: `/sandbox/checkout/${made.id}` };
   }
 
-  /** The address of the identity vendor's page for a new check; ask `checks` later what came of it. */
+  /** Creates an identity check and returns its hosted URL. The outcome is recorded in `checks`. */
   check(check: Omit<Check, 'id' | 'state'>): Check & { url: string } {
     const made: Check = { ...check, id: newId(), state: 'open' };
     this.checks.push(made);
@@ -147,17 +147,17 @@ const isRecord = (value: unknown): value is object =>
 
 const worlds = new Map<string, World>();
 
-/** The state that a cookie names; without one all share the same, so that phone, browser and mailbox meet. */
+/** The world that the cookie names. Clients without the cookie share the default world. */
 export const worldOf = (name: string) => {
   let world = worlds.get(name);
   if (!world) worlds.set(name, (world = new World()));
   return world;
 };
 
-/** The state that everybody shares, as text. */
+/** The default world as JSON. */
 export const serializeWorlds = () => JSON.stringify(worldOf(''));
 
-/** Goes on from a state written down earlier; features that are new since then start afresh. */
+/** Restores the default world from JSON. Features added since then get their initial state. */
 export const restoreWorlds = (text: string) => {
   const world = Object.assign(new World(), JSON.parse(text)) as World;
   const renters = world.renters;

@@ -1,4 +1,4 @@
-// Makes what a phone needs, outside the checkout: the app as Hermes bytecode, and the native Android project.
+// Builds the Hermes bundle and generates the native Android project, outside the checkout.
 import { existsSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { exportApp } from './app.ts';
@@ -16,7 +16,7 @@ const bundle = async () => {
   if (!hasBytecode) fail(`The Android bundle could not be made:\n${output}`);
 };
 
-/** The generator writes into the project's folder and its package.json: so it gets a folder of its own. */
+/** Prebuild writes to the project folder and its package.json, so it runs in a copy. */
 const generate = async () => {
   const folder = temporaryFolder();
   for (const name of readdirSync(root)) {

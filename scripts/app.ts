@@ -26,7 +26,7 @@ export const exportApp = (platform: 'web' | 'android', folder: string, cwd?: str
     env: { ...release, ...env, CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
 
-/** Builds the web app and keeps it in memory. `cwd` names another project than ours. */
+/** Builds the web app and keeps it in memory. `cwd` selects another project. */
 export const buildWebApp = async (cwd?: string): Promise<WebApp> => {
   const folder = temporaryFolder();
   const dist = join(folder, 'dist');

@@ -1,5 +1,5 @@
-// `npm run bench`: how long a renter with a slow phone waits, as ratios to a bare page of the same framework.
-// Both stand side by side in one run, so the machine's mood cancels out.
+// `npm run bench`: load times on a slow phone, relative to a bare page of the same framework. Both are measured in one
+// run, so machine load cancels out.
 import { mkdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
@@ -13,10 +13,10 @@ import { root, temporaryFolder } from './run.ts';
 import { serveWebApp } from './serveWebApp.ts';
 
 const RUNS = Number(process.env.RUNS ?? 7);
-/** The first screen of a feature of middling size, which nothing has loaded before. */
+/** The first screen of a medium-sized feature that isn't loaded yet. */
 const FEATURE = '/home/my-passport';
 
-/** What our own pages are measured against: one line of text. */
+/** The baseline: one line of text. */
 const barePage = () => {
   const folder = temporaryFolder();
   const write = (name: string, text: string) => writeFileSync(join(folder, name), text);
@@ -42,7 +42,7 @@ const serve = async (folder: string) => {
 
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1];
 
-/** Until there is something to read and nothing spins. */
+/** Waits until the screen has text and no spinner. */
 const untilReadable = (page: Page, path = '') =>
   page.waitForFunction(
     (wanted) =>
@@ -59,7 +59,7 @@ const timed = async (work: () => Promise<unknown>) => {
   return performance.now() - start;
 };
 
-/** From the tap on "Sign In" to the home screen, less what the back end took for the sign-in itself. */
+/** From the tap on "Sign In" to the home screen, minus the sign-in request's server time. */
 const signIn = async (page: Page) => {
   await page.getByTestId('sign_in_email').fill('halfway@renter.test');
   await page.getByTestId('sign_in_password').fill(PASSWORD);
@@ -74,7 +74,7 @@ const signIn = async (page: Page) => {
   return total - backEnd;
 };
 
-/** Goes to an address inside the running app, as a tap on a link does. */
+/** Navigates inside the running app, like a tap on a link. */
 const open = (page: Page, path: string) =>
   timed(async () => {
     await page.evaluate((to) => {

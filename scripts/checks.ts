@@ -11,7 +11,7 @@ export const folder = temporaryFolder();
 
 export const report = (name: string) => JSON.parse(readFileSync(join(folder, name), 'utf8'));
 
-/** What the unit tests' report says; a file that can't even start has no failed test, yet fails. */
+/** Summarises Jest's report. A suite that fails to load has no failed test, but still fails. */
 const unitTests = (): Count => {
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = report('unit.json');
   return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
@@ -24,7 +24,7 @@ export const check = async (name: string, command: Promise<Outcome>, count?: () 
   try {
     if (count) result = count();
   } catch {
-    // It ended before it could write a report.
+    // Jest exited before writing a report.
   }
   if (!isOk) result.failed ||= 1;
   total.passed += result.passed;

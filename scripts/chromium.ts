@@ -13,20 +13,20 @@ const isProgram = (path: string) => {
   }
 };
 
-/** The browser of this machine; nothing when only the one that Playwright fetches may be there. */
+/** The system's Chromium, or undefined to use Playwright's own. */
 export const findChromium = () =>
   process.env.CHROMIUM ??
   names
     .flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder: string) => join(folder, name)))
     .find(isProgram);
 
-/** Sees to a browser for the journeys; answers with a message when there is none to be had. */
+/** Makes sure that a browser is installed; returns an error message if that fails. */
 export const ensureChromium = async () => {
   if (findChromium()) return undefined;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
-    // Older releases have only the whole browser.
+    // Older releases have no headless shell.
     for (const name of names.slice(0, 2)) {
       await run('apt-get', ['install', '-y', '--no-install-recommends', name], { env });
       if (findChromium()) return undefined;

@@ -1,4 +1,4 @@
-// `npm run dev`: changes show at once. Metro serves the app on PORT and hands the sandbox's addresses on to it.
+// `npm run dev`: Metro serves the app on PORT with fast refresh, and proxies the sandbox's paths.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -8,7 +8,7 @@ import { PASSWORD } from '../sandbox/people.ts';
 import { listen, port } from './listen.ts';
 import { root } from './run.ts';
 
-// Tells a taken port at once, with a word of advice, and finds a free one for the sandbox.
+// Fail early if the port is taken, and find a free one for the sandbox.
 const probe = createServer();
 await listen(probe);
 const spare = createServer();
@@ -22,7 +22,7 @@ const env = {
   SANDBOX_PORT: sandboxPort,
   SANDBOX_STATE: join(tmpdir(), `dovrel-sandbox-${port}.json`),
   EXPO_NO_TELEMETRY: '1',
-  // The gallery at /development: a build for renters has none.
+  // Enables the gallery at /development, which production builds omit.
   EXPO_PUBLIC_GALLERY: '1',
 };
 const start = (command: string, args: string[]) => spawn(command, args, { cwd: root, env, stdio: 'inherit' });

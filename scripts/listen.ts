@@ -3,7 +3,7 @@ import type { Server } from 'node:http';
 /** Where the app is served: `PORT`, or 4100. */
 export const port = Number(process.env.PORT || 4100);
 
-/** Opens a server to this machine alone, and says what to do when the port is taken. */
+/** Listens on localhost only, with advice if the port is taken. */
 export const listen = async (server: Server, at = port) => {
   await new Promise<void>((done) => {
     server.on('error', (error: NodeJS.ErrnoException) => {

@@ -7,7 +7,7 @@ import { stripVTControlCharacters } from 'node:util';
 /** The project's folder. */
 export const root = dirname(import.meta.dirname);
 
-/** What a command's end tells: whether it went well, and all that it printed. */
+/** Whether a command succeeded, and its output. */
 export type Outcome = { isOk: boolean; output: string };
 
 /** Runs one of the project's own tools, or a program of the machine, and collects what it prints. */
@@ -21,7 +21,7 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
         FORCE_COLOR: '0',
         ...options.env,
       },
-      // Nobody is there to answer a question.
+      // Non-interactive: no prompts.
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';
@@ -32,7 +32,7 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
     child.on('close', (code) => done({ isOk: code === 0, output: stripVTControlCharacters(output) }));
   });
 
-/** A folder for what nobody keeps; it goes when this program ends. */
+/** A temporary folder, removed on exit. */
 export const temporaryFolder = () => {
   const folder = mkdtempSync(join(tmpdir(), 'dovrel-'));
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));

@@ -1,4 +1,4 @@
-// The sandbox by itself, behind Metro. What renters did outlives a restart, so everybody stays signed in.
+// The sandbox alone, behind Metro. Its state is persisted, so sessions survive a restart.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createSandbox } from '../sandbox/server.ts';
 import { restoreWorlds, serializeWorlds } from '../sandbox/world.ts';

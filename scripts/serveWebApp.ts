@@ -65,7 +65,7 @@ const decode = (path: string) => {
   }
 };
 
-/** Answers with a file of the app, or with its page. */
+/** Serves a file of the app, falling back to index.html. */
 export const serveWebApp = (app: WebApp, url: URL, request: IncomingMessage, response: ServerResponse) => {
   const path = decode(url.pathname);
   const name = app.has(path) || isHashed(path) ? path : '/index.html';

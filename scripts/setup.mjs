@@ -14,7 +14,7 @@ const packagesOf = (file) => {
 
 const isInstalled = () => {
   const installed = packagesOf('node_modules/.package-lock.json');
-  // Optional packages are for other platforms as a rule: only a wrong version of one counts.
+  // Optional packages are usually for other platforms: only a version mismatch counts.
   const isThere = ([path, { version, optional }]) =>
     path === '' || (installed[path] ? installed[path].version === version : optional);
   return Object.entries(packagesOf('package-lock.json')).every(isThere);
@@ -30,7 +30,7 @@ if (!isInstalled()) {
   console.info('Installing packages: a minute or two, only this once …');
   const npm = process.env.npm_execpath;
   const [command, ...first] = npm ? [process.execPath, npm] : ['npm'];
-  // Said out loud, since a quiet `npm test --silent` would hand its silence on.
+  // Set the log level explicitly, or it would be inherited from `npm test --silent`.
   const { status } = spawnSync(command, [...first, 'ci', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
   if (status !== 0) {
     console.error('The packages could not be installed: see above. Is this machine online?');

@@ -5,13 +5,13 @@ import { buildWebApp } from './app.ts';
 import { listen } from './listen.ts';
 import { serveWebApp } from './serveWebApp.ts';
 
-// The address is taken first, so a port in use is told at once; a page opened early waits for the build.
+// Listen first, so that a taken port fails early. Requests wait for the build.
 const app = Promise.withResolvers<Awaited<ReturnType<typeof buildWebApp>>>();
 app.promise.catch(() => undefined);
 const server = createSandbox(async (url, request, response) => serveWebApp(await app.promise, url, request, response));
 const address = await listen(server);
 
-// The gallery at /development: a build for renters has none.
+// Enables the gallery at /development, which production builds omit.
 process.env.EXPO_PUBLIC_GALLERY ??= '1';
 console.info('Building the web app …');
 try {

@@ -11,7 +11,7 @@ const journeys = (): Count => {
   return { passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length, note };
 };
 
-// On a new machine the browser comes while the first checks run.
+// On a new machine, the browser installs while the first checks run.
 const browser = ensureChromium();
 
 await checkSource();

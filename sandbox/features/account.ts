@@ -17,7 +17,7 @@ export type AccountRecord = {
   firstName: string;
   middleName: string;
   lastName: string;
-  /** ISO text at midnight UTC. */
+  /** ISO string, midnight UTC. */
   dob: string;
   phone: string;
   nationality: string;
@@ -26,7 +26,7 @@ export type AccountRecord = {
   partnerCode: string;
 };
 
-/** The account with what the back end keeps to itself. */
+/** The account including its server-only fields. */
 export type Account = AccountRecord & {
   password: string;
   isVerified: boolean;
@@ -89,7 +89,7 @@ export const signIn = ({ world, now }: Anybody, { account }: Me, ghostId?: strin
   return new Bare({ success: true, token, expires, user: recordOf(account), ghostId });
 };
 
-const refuse = (code: string, more: object = {}) => new Bare({ success: false, code, ...more });
+const signInError = (code: string, more: object = {}) => new Bare({ success: false, code, ...more });
 
 const mailActivation = ({ world }: Anybody, { account }: Me, isGuarantor = false) => {
   const token = world.secret('activation', account.id, DAY);
@@ -116,26 +116,26 @@ const onField = (path: string) => ({ errors: [{ path }] });
 export const open: OpenRoutes = {
   'POST /renter/auth/login/email': (call: OpenCall<LoginBody>) => {
     const me = call.world.renter(String(call.body.email ?? ''));
-    if (!me) return refuse('invalid-credentials');
+    if (!me) return signInError('invalid-credentials');
     const { account } = me;
     const blockedTill = new Date(account.lockedTill).toISOString();
-    if (account.lockedTill > call.now.getTime()) return refuse('account-locked', { blockedTill });
+    if (account.lockedTill > call.now.getTime()) return signInError('account-locked', { blockedTill });
     if (!isPassword(String(call.body.password ?? ''), account.password)) {
       account.wrongTries += 1;
-      if (account.wrongTries < TRIES) return refuse('invalid-credentials');
+      if (account.wrongTries < TRIES) return signInError('invalid-credentials');
       Object.assign(account, { wrongTries: 0, lockedTill: call.now.getTime() + LOCKED_FOR });
-      return refuse('account-locked', { blockedTill: new Date(account.lockedTill).toISOString() });
+      return signInError('account-locked', { blockedTill: new Date(account.lockedTill).toISOString() });
     }
     account.wrongTries = 0;
-    if (!account.isActive) return refuse('inactive-user');
-    return account.isVerified ? signIn(call, me) : refuse('unverified-user');
+    if (!account.isActive) return signInError('inactive-user');
+    return account.isVerified ? signIn(call, me) : signInError('unverified-user');
   },
 
-  // A staff member acts in a renter's name; the link stands on the sandbox's page of people.
+  // Ghost mode: staff act as a renter. The link is on `/sandbox/people`.
   'POST /renter/auth/login/ghost': (call: OpenCall<TokenBody>) => {
     const secret = call.world.secretOf('ghost', call.body.token);
     const me = secret && !secret.isExpired && call.world.renterById(secret.about);
-    if (!me) return refuse('invalid-credentials');
+    if (!me) return signInError('invalid-credentials');
     secret.use();
     return signIn(call, me, 'staff-0042');
   },
@@ -151,7 +151,7 @@ export const open: OpenRoutes = {
     if (known?.account.isVerified) throw new Refusal(409, 'User already exists with this email', onField('email'));
     const partnerCode = redeem(world, body.partner, body.code);
 
-    // Somebody who mistyped their address signs up anew: the unverified account goes.
+    // Signing up again after a mistyped e-mail removes the unverified account.
     const stale = [known, body.initialEmail && world.renter(String(body.initialEmail))];
     world.renters = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
 
@@ -204,10 +204,10 @@ export const open: OpenRoutes = {
     const me = secret && !secret.isExpired && world.renterById(secret.about);
     if (!me) throw new Refusal(410, 'This link has expired. Please ask for a new one.');
     secret.use();
-    // Whoever can read the mailbox has shown that it is theirs.
+    // Following the e-mailed link proves ownership of the e-mail address.
     const password = hashPassword(String(body.password));
     Object.assign(me.account, { password, isVerified: true, wrongTries: 0, lockedTill: 0 });
-    // A new password ends the sessions that somebody else may hold.
+    // A new password revokes the other sessions.
     for (const [token, { kind, about }] of Object.entries(world.secrets)) {
       if (kind === 'session' && about === me.account.id) delete world.secrets[token];
     }
@@ -224,7 +224,7 @@ export const open: OpenRoutes = {
   },
 };
 
-/** The bearer token of a request, or an empty text. */
+/** The request's bearer token, or an empty string. */
 export const tokenOf = (headers: Call['headers']) => String(headers.authorization ?? '').replace(/^Bearer /, '');
 
 export const routes: Routes = {

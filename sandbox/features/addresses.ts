@@ -31,10 +31,10 @@ const blank = { countryCode: 'GB', district: '', flat: '', houseName: '', houseN
 
 const parts = /^([A-Z]{1,2})(\d[A-Z\d]?) ?(\d)([A-Z]{2})$/;
 
-/** Some houses at a postcode: the same ones each time, a flat and a house with a name among them. */
+/** Deterministic addresses for a postcode, including a flat and a named house. */
 const housesAt = (text: string) => {
   const match = parts.exec(text.trim().toUpperCase());
-  // Postcodes that begin with ZZ are nowhere.
+  // Postcodes starting with ZZ have no addresses.
   if (!match || match[1] === 'ZZ') return [];
   const [, area, district, sector, unit] = match;
   const street = streets[(Number(sector) + unit.charCodeAt(0)) % streets.length];

@@ -10,7 +10,7 @@ const READY_AFTER = 3 * SECOND;
 
 type Bank = keyof typeof banks;
 
-/** A linked bank: what became of it follows from the bank and the times. */
+/** A linked bank. Its status is derived from the bank and the timestamps. */
 type Link = { id: string; bank: Bank; linkedAt: number; refreshedAt: number };
 
 export const start = (): Link[] => [];
@@ -64,7 +64,7 @@ const shown =
 
 export const linkedBanks = (me: Me, now: Date) => me.banks.map(shown(now, me));
 
-/** The token that the bank-link page hands over names the bank. */
+/** The public token from the bank-link page identifies the bank. */
 const bankOf = (token: unknown): Bank => {
   const name = String(token).split('-')[1];
   if (!Object.hasOwn(banks, name)) throw new Refusal(400, 'This bank can not be linked. Please try again.');
@@ -87,7 +87,7 @@ export const routes: Routes = {
   'POST /open-bank/async-authorize': ({ me, body, now }: Call<PublicToken>) => ({
     providerCredentialId: link(me, body.publicToken, now).id,
   }),
-  // No status until the connection is there.
+  // No status until the connection exists.
   'POST /open-bank/checkup-authorize': ({ me, body, now }: Call<{ providerCredentialId: string }>) => {
     const found = find(me.banks, body.providerCredentialId);
     return isReady(found, now) ? shown(now, me)(found) : {};

@@ -16,13 +16,13 @@ type Agent = {
   acceptanceDate: string;
   fullReferencing: boolean;
   guarantorRequired: boolean;
-  /** The renter knows what this agent requires. */
+  /** The renter has seen this agent's requirements. */
   isRequirementSeen: boolean;
   idVerification: boolean;
   rightToRent: boolean;
 };
 
-/** Somebody who vouches for this renter, or was asked to. */
+/** A guarantor of this renter, invited or confirmed. */
 type Guarantor = {
   id: string;
   email: string;
@@ -144,7 +144,7 @@ const answerPartner = (status: Partner['permissionRequestStatus']) => (call: Cal
     { permissionRequestStatus: status, updatedAt: call.now.toISOString() },
   );
 
-/** The renters whom somebody was asked to vouch for, each with their entry. */
+/** The renters who invited this user as guarantor, each with their entry. */
 const guaranteed = (me: Me, world: World) =>
   world.renters.flatMap((renter) =>
     renter.connections.guarantors.flatMap((link) => (link.email === me.account.email ? [{ renter, link }] : [])),
@@ -185,7 +185,7 @@ export const status = (me: Me, _now: Date, world: World) => {
   };
 };
 
-/** The entry with this id, whether the asker is the one who vouches or the one vouched for. */
+/** The entry with this id, whether the caller is the guarantor or the guaranteed renter. */
 const linkOf = ({ me, world, id }: Call) => {
   const renter = [me, ...guaranteed(me, world).map((one) => one.renter)].find((one) =>
     one.connections.guarantors.some((link) => link.id === id),

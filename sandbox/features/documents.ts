@@ -4,7 +4,7 @@ import type { Page, Pages } from '../page.ts';
 import { notFound } from '../page.ts';
 
 export const routes: Routes = {
-  // For each file a form to post it with; the storage answers 204.
+  // One upload form per file; the storage responds with 204.
   'POST /documents/tmp/upload': ({ body, headers }: Call<{ fileNames: string[] }>) =>
     body.fileNames.map(() => {
       const id = newId();
@@ -29,7 +29,7 @@ const download: Page = ({ world, id }) => {
   if (!found) return notFound();
   const headers = {
     'content-type': found.type || 'application/octet-stream',
-    // The app's viewer reads it from wherever the app itself stands.
+    // The app's viewer may fetch it from another origin.
     'access-control-allow-origin': '*',
     'content-security-policy': 'sandbox',
   };

@@ -21,7 +21,7 @@ type Moving = {
   address?: Address & { id: string };
   details: { movingDate?: string | null; movingDetails?: object };
   preferences: object;
-  /** When the rental preferences were answered, in milliseconds. */
+  /** When the rental preferences were submitted, in epoch milliseconds. */
   preferredAt: number;
   submittedAt: number;
   remindAt?: string;
@@ -92,7 +92,7 @@ export const routes: Routes = {
   'POST /renter-moving/remind-me-later': () => ({ status: 'INITIATED' }),
 
   'GET /renter-moving/questionnaire/why-choose-dovrel': ({ me }) => me.moving.whyJoined,
-  // Without a date the one told earlier stands.
+  // Without a date, keep the previous one.
   'POST /renter-moving/questionnaire/why-choose-dovrel': ({ me, body }: Call<WhyChooseAnswer>) =>
     void Object.assign(me.moving.whyJoined, body),
 
@@ -107,7 +107,7 @@ export const routes: Routes = {
     ...me.moving.details,
     movingAddress: me.moving.address,
   }),
-  // Replaces all of it, or an answer that was taken back would stay.
+  // Replace rather than merge, so that cleared answers are removed.
   'POST /renter-moving/move/details': ({ me, body, now }: Call<Partial<RenterMovingDetails>>) => {
     const { movingDate, movingAddress, movingDetails } = body;
     me.moving.details = { movingDate, movingDetails };

@@ -14,7 +14,7 @@ export const start = (): { devices: { deviceId: string; platform: string }[]; pr
 });
 
 export const routes: Routes = {
-  // The app tells its token again and again.
+  // The app registers the same token repeatedly.
   'POST /mobile-push-notifications/add-device': ({ me, body }: Call<Device>) => {
     const others = me.notifications.devices.filter(({ deviceId }) => deviceId !== body.deviceId);
     me.notifications.devices = [...others, { deviceId: body.deviceId, platform: body.platform }];

@@ -8,7 +8,7 @@ export const codes = ['GROW-1001', 'GROW-1002', 'GROW-1003'];
 export const isRedeemed = (world: World, code: string) =>
   world.renters.some(({ account }) => account.partnerCode === code);
 
-/** Checks the offer code of a registration; the app tells the three refusals apart by their status. */
+/** Validates a sign-up's offer code. The app distinguishes the three errors by status. */
 export const redeem = (world: World, partner?: string, code?: string) => {
   if (!code) return '';
   if (!partner || !/^[A-Z]+-\d+$/.test(code)) throw new Refusal(400, 'This code is not valid.');

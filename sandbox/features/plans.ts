@@ -7,10 +7,10 @@ import { codes, isRedeemed } from './partners.ts';
 type Code = 'STD' | 'PLUS' | 'PREM';
 type Frequency = 'MONTHLY' | 'ANUALLY';
 
-/** A plan that was ordered: it is the renter's once its checkout has been paid. */
+/** An ordered plan; active once its checkout is paid. */
 type Bought = { order: string; product: string; price: string; at: number };
 
-/** Days for which a plan costs nothing that a partner's code brought. */
+/** Free days for a plan from a partner's code. */
 const GIFT = 90;
 
 export const start = (): { bought: Bought[]; gift?: Code; giftedAt: number } => ({ bought: [], giftedAt: 0 });

@@ -31,7 +31,7 @@ export const controls = {
   },
 } satisfies Controls;
 
-/** What the account held at the end of the last months: a little more each time. */
+/** Month-end balances for the last months, slowly rising. */
 const balancesUntil = (now: Date): SavingsBalance[] =>
   [6200, 5950, 5700, 5450, 5200, 4950].map((amount, month) => ({
     amount,
@@ -52,7 +52,7 @@ export const routes: Routes = {
       };
     },
   ),
-  // Papers alone prove an ISA or any other kind of saving.
+  // ISAs and other savings can only be verified with documents.
   'GET /savings/verification-item/automatic/banks': ({ me, query, now }) =>
     ['CURRENT_ACCOUNT', 'SAVINGS_ACCOUNT'].includes(query.savingsType) ? linkedBanks(me, now) : [],
   'GET /savings/:id/verification-item/automatic/bank-savings': ({ me, id, now }) => {

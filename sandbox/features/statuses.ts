@@ -2,12 +2,12 @@ import type { CreditFigures, PassportStatuses } from '@/state/types/passportStat
 import type { Me, Routes, Stage } from '../api.ts';
 import { daysFrom } from '../api.ts';
 
-/** The renter's status record, on which home screen, Leasecard tab and next steps live: what the app doesn't add. */
+/** The status record as the back end sends it, without the fields that the app derives. */
 export type Statuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
 
 type Section = NonNullable<Statuses['savingsState']['status']>;
 
-/** Where the sections stand whose features keep no records here yet. Who adds such a feature takes its line out. */
+/** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
   income: Section;
   rent: Section;
@@ -54,7 +54,7 @@ export const guarantor: Stage = (me) => {
   Object.assign(me.statuses, { income: 'DONE', rent: 'HOMEOWNER' });
 };
 
-/** The record before the features add their shares. */
+/** The record before the features add their parts. */
 export const base = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
@@ -97,7 +97,7 @@ const isChecked = isOneOf('AUTO_VERIFIED', 'MANUALLY_VERIFIED');
 const isDone = isOneOf('DONE', 'NOT_RENT', 'HOMEOWNER', 'SELF_CERTIFIED_COMPLETE');
 const isAwaited = isOneOf('NO', 'PENDING');
 
-/** What the sections together come to: both screenings, and whether there is a report. */
+/** Overall statuses derived from the sections: both screenings, and whether a report exists. */
 const screened = (record: Statuses): object => {
   const { incomeStatus, rentStatus } = record.rentAndIncomeState;
   const { employerReferenceState: employer, landlordReferenceState: landlord, creditCheckState: credit } = record;

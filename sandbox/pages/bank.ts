@@ -1,7 +1,7 @@
 import type { Page } from '../page.ts';
 import { html, page } from '../page.ts';
 
-/** What the sandbox's banks do once they are linked; the public token names one of them. */
+/** How each fake bank behaves once linked. The public token names one of them. */
 export const banks = {
   thistle: { name: 'Thistle Bank', about: 'is ready after a few seconds', colour: '#6b4fa0' },
   harbour: { name: 'Harbour Building Society', about: 'is ready after a few seconds', colour: '#14708a' },
@@ -9,9 +9,9 @@ export const banks = {
   silent: { name: 'Quayside Bank', about: 'can not hand over its data', colour: '#9a2f4b' },
 };
 
-// Runs in the frame. Messages go to the page around it, or to the app around a phone's web view.
+// Runs in the iframe or web view, and posts messages to its host.
 const script = `
-  const tell = (name, more) => {
+  const emit = (name, more) => {
     const message = { source: 'bank-link', name, ...more };
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify(message));
     else window.parent.postMessage(message, location.origin);
@@ -19,10 +19,10 @@ const script = `
   const show = (view) => {
     for (const part of document.querySelectorAll('[data-view]')) part.hidden = part.dataset.view !== view;
     document.querySelector('[data-view="' + view + '"] button').focus();
-    tell('EVENT', { eventName: 'TRANSITION_VIEW', metadata: { view_name: view } });
+    emit('EVENT', { eventName: 'TRANSITION_VIEW', metadata: { view_name: view } });
   };
   let bank;
-  tell('EVENT', { eventName: 'OPEN', metadata: { view_name: 'SELECT_INSTITUTION' } });
+  emit('EVENT', { eventName: 'OPEN', metadata: { view_name: 'SELECT_INSTITUTION' } });
   document.addEventListener('click', ({ target }) => {
     const button = target.closest('button');
     if (!button) return;
@@ -35,14 +35,14 @@ const script = `
     const metadata = { institution: bank || null, status: 'requires_credentials' };
     if (action === 'allow') {
       const publicToken = 'public-' + bank.institution_id + '-' + crypto.randomUUID();
-      tell('EVENT', { eventName: 'HANDOFF', metadata });
-      tell('SUCCESS', { publicToken, metadata: { institution: bank } });
+      emit('EVENT', { eventName: 'HANDOFF', metadata });
+      emit('SUCCESS', { publicToken, metadata: { institution: bank } });
     }
     if (action === 'back') show('SELECT_INSTITUTION');
-    if (action === 'close') tell('EXIT', { error: null, metadata });
+    if (action === 'close') emit('EXIT', { error: null, metadata });
   });`;
 
-/** The bank-link widget's page, which sits in a frame and answers with messages. */
+/** The bank-link widget, embedded in an iframe or web view. */
 export const bankLinkPage: Page = () => {
   const result = page(
     'Link your bank',

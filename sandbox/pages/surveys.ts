@@ -1,13 +1,13 @@
 import type { Page } from '../page.ts';
 import { goTo, html, page } from '../page.ts';
 
-// One for all states: the frame that asks is a stranger to the app, so it brings no cookie.
+// Shared by all worlds: the survey iframe is cross-origin and sends no cookie.
 let isDue = false;
 
-/** What the service's script does in the app's frame: takes over the queue, and asks once when a survey is due. */
+/** The survey SDK's stand-in: drains the command queue and shows a due survey once. */
 const script = (isAsking: boolean) => `(() => {
   const listeners = {};
-  const tell = (name) => (listeners[name] ?? []).forEach((listener) => listener());
+  const emit = (name) => (listeners[name] ?? []).forEach((listener) => listener());
   const ask = () => {
     document.body.innerHTML = \`<style>
       body{margin:0;display:grid;align-items:end;height:100vh;font:16px/1.5 system-ui,sans-serif;color:#1d1b3a}
@@ -20,9 +20,9 @@ const script = (isAsking: boolean) => `(() => {
     document.forms[0].addEventListener('submit', (event) => {
       event.preventDefault();
       document.body.textContent = '';
-      tell('survey.closed');
+      emit('survey.closed');
     });
-    tell('survey.presented');
+    emit('survey.presented');
   };
   const commands = {
     addListener: (name, listener) => (listeners[name] ??= []).push(listener),

@@ -9,7 +9,7 @@ export const checkout: Page = async (context) => {
   if (context.request.method === 'POST') {
     const state = (await readForm(context)).get('state');
     if (state !== 'paid' && state !== 'declined' && state !== 'left') return notFound();
-    // A second tap on "Pay" leads on as the first did, and pays nothing more.
+    // A second tap on "Pay" redirects like the first without charging again.
     if (order.state !== 'paid') order.state = state;
     return goTo(order[order.state === 'paid' ? 'paid' : state]);
   }

@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 
 export const Clipboard = {
-  /** Fails where the browser doesn't let us. */
+  /** Rejects if the browser denies clipboard access. */
   copyToClipboard: async (text: string) => {
     if (!(await setStringAsync(text))) throw new Error('The clipboard took nothing');
   },

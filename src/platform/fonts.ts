@@ -12,7 +12,7 @@ import { crashReporter } from './crashReporter';
 const face = (path: number, weight: number) => ({ path, weight });
 const oneFace = (fontFamily: string, path: number) => ({ fontFamily, fontDefinitions: [face(path, 400)] });
 
-/** Android knows each face by a name of its own; iOS picks it by its weight. */
+/** Android needs a family name per weight; iOS selects by `fontWeight`. */
 const families = isAndroid
   ? [
       oneFace('Effra-Regular', regular),
@@ -30,5 +30,5 @@ const families = isAndroid
       },
     ];
 
-/** Loads the typefaces while the splash screen stands. Without them the phone's own serves. */
+/** Loads the fonts behind the splash screen. On failure the system font is used. */
 export const loadFonts = () => Font.loadAsync([...families, oneFace('icons', icons)]).catch(crashReporter.recordError);

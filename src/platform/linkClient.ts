@@ -5,7 +5,7 @@ export type DynamicLink = { url: string };
 
 const listeners = new Set<(link: DynamicLink) => void>();
 
-/** Where links into the app come from: the link service, which this build plays itself, and the phone. */
+/** The source of deep links: the OS, and a stand-in for the link service. */
 export const linkClient = {
   /** The link that opened the app. */
   getInitialLink: async (): Promise<DynamicLink | null> => null,
@@ -13,11 +13,11 @@ export const linkClient = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** The address that opened the app. In the browser the history holds it already. */
-  getInitialAddress: async () => (isWeb ? null : Linking.getInitialURL()),
+  /** The URL that opened the app. In the browser it is already in the history. */
+  getInitialUrl: async () => (isWeb ? null : Linking.getInitialURL()),
 };
 
-/** Lets a link arrive while the app runs. */
+/** Simulates a link arriving while the app runs. */
 export const deliverLink = (url: string) => {
   for (const listener of listeners) listener({ url });
 };

@@ -40,10 +40,7 @@ let initial: PushMessage | null = null;
 
 const newToken = () => `device-${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
-/**
- * The client of the push-message service. This build holds no kit that reaches the phone's maker, so it plays the
- * service: whoever is asked agrees, and messages come from `deliver`.
- */
+/** A stand-in for the push service's SDK. Permission is always granted, and messages come from `deliver`. */
 export const sandboxMessagingClient = {
   hasPermission: async () => permission,
   requestPermission: async () => {
@@ -77,7 +74,7 @@ export const absentMessagingClient: typeof sandboxMessagingClient = {
   setBackgroundMessageHandler: () => {},
 };
 
-/** Lets a message arrive: while the app is in front, as a tap on its notification, or as what started the app. */
+/** Simulates a message: in the foreground, as a tapped notification, or as the one that launched the app. */
 export const deliver = {
   message: inFront.emit,
   tap: opened.emit,

@@ -1,6 +1,6 @@
 import * as Network from 'expo-network';
 
-/** Whether the internet can be reached, or at least some network where the phone doesn't know. */
+/** Whether the internet is reachable. If that is unknown, whether there is any connection. */
 export const checkIsDeviceConnected = async () => {
   const { isInternetReachable, isConnected } = await Network.getNetworkStateAsync();
   return isInternetReachable ?? isConnected ?? false;

@@ -1,5 +1,5 @@
-/** Calls when another tab of the browser has changed what is kept under a key. A phone has no tabs. */
+/** Calls back when another browser tab changes a storage key. A no-op on phones. */
 export const listenToOtherTabs = (_key: string, _listener: () => void) => () => {};
 
-/** Loads the page anew, and with it everything that it held. */
+/** Reloads the page, discarding all in-memory state. */
 export const reloadApp = () => {};

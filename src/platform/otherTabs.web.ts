@@ -1,7 +1,7 @@
 import type * as Native from './otherTabs';
 
 export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener) => {
-  // Without a key everything was removed.
+  // A null key means that storage was cleared.
   const hear = (event: StorageEvent) => {
     if (event.key === key || event.key === null) listener();
   };

@@ -1,19 +1,19 @@
-/** One call to an outside service: what its client kit would have been told. */
+/** One call to a third-party SDK. */
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 type Listener = (call: ServiceCall) => void;
 const listeners = new Set<Listener>();
 
 /**
- * Stands behind the outside services whose client kits aren't part of this build. Whoever listens (the development
- * server does) sees what would have been sent; otherwise the call ends here.
+ * Records a call to a third-party SDK that isn't part of this build. Listeners, such as the sandbox's log, see it;
+ * nothing is sent to the service.
  */
 export const recordServiceCall = (service: string, operation: string, ...args: unknown[]) => {
   for (const listener of listeners) {
     try {
       listener({ service, operation, args });
     } catch {
-      // Whoever looks on must never get in the way of the app.
+      // A failing listener must not break the app.
     }
   }
 };

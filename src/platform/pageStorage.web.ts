@@ -1,5 +1,4 @@
-// A browser may be told to keep nothing, or have no room left. Whoever wants to sign in can do so all the same: the page
-// then remembers by itself, until it is closed.
+// Storage may be blocked or full. Values then fall back to memory, so that signing in works until the page closes.
 const canKeep = () => {
   try {
     localStorage.setItem('canKeep', '');
@@ -21,7 +20,7 @@ const refusing = (): Storage | undefined => {
 if (!canKeep()) {
   const old = refusing();
   const kept = new Map<string, string>(Object.entries(old ?? {}));
-  // What is forgotten or replaced here must not come back with the next page.
+  // A stale stored value must not come back after a reload.
   const remove = (name: string) => {
     old?.removeItem(name);
     kept.delete(name);

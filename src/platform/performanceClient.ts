@@ -1,6 +1,6 @@
 import { recordServiceCall } from './outside';
 
-/** Starts the clock of one named piece of work; what it took goes out when it stops. */
+/** Starts a named trace; its duration is reported when it stops. */
 export const newTrace = (name: string) => {
   const attributes: Record<string, string> = {};
   const metrics: Record<string, number> = {};

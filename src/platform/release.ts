@@ -1,2 +1,2 @@
-/** Loads the app anew if a newer one has taken its place at the server, and tells whether that happens. A phone holds all of its app. */
+/** Reloads if a newer release has been deployed, and resolves to whether it does. A no-op on phones. */
 export const reloadIntoNewRelease = async () => false;

@@ -3,7 +3,7 @@ import type { reloadIntoNewRelease as Native } from './release';
 const renewedAt = 'renewedAt';
 const pause = 10_000;
 
-/** The script that names all others; a new release has another one. */
+/** The entry script, whose name changes with each release. */
 const ownScript = () => [...document.querySelectorAll('body > script[src]')].at(-1)?.getAttribute('src');
 
 const readPage = async () => {
@@ -15,13 +15,13 @@ export const reloadIntoNewRelease: typeof Native = async () => {
   const script = ownScript();
   const page = await readPage().catch(() => '');
   const isNewer = Boolean(script) && page.includes('<script') && !page.includes(script!);
-  // While servers are changed one by one, old and new answer in turns.
+  // During a rolling deployment, old and new servers respond in turn.
   if (!isNewer) return false;
   try {
     if (Date.now() - Number(sessionStorage.getItem(renewedAt)) < pause) return false;
     sessionStorage.setItem(renewedAt, String(Date.now()));
   } catch {
-    // A page that can't remember this might load itself for ever.
+    // Without storage, the page could reload in a loop.
     return false;
   }
   window.location.reload();

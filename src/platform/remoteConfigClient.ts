@@ -9,16 +9,16 @@ export const LAST_FETCH_STATUSES = {
 type Status = (typeof LAST_FETCH_STATUSES)[keyof typeof LAST_FETCH_STATUSES];
 
 type Settings = {
-  /** Answers with a record of texts. Without an address the defaults stand. */
+  /** The URL that serves a record of strings. Without one, the defaults apply. */
   address: string;
-  /** Milliseconds for one fetch. */
+  /** The fetch timeout, in milliseconds. */
   fetchTime: number;
-  /** Milliseconds for which what was fetched is fresh enough. */
+  /** How long fetched values stay fresh, in milliseconds. */
   minimumFetchInterval: number;
   defaults: Record<string, string>;
 };
 
-/** One value, which is text on the server, and its readings. */
+/** A string value with typed accessors. */
 export type RemoteValue = {
   source: 'remote' | 'default' | 'static';
   asString: string;
@@ -38,7 +38,7 @@ const read = (source: RemoteValue['source'], text: string): RemoteValue => ({
 const isRecordOfTexts = (values: unknown): values is Record<string, string> =>
   typeof values === 'object' && values !== null && Object.values(values).every((value) => typeof value === 'string');
 
-/** A client of the remote-configuration service. It holds the values for this run of the app. */
+/** A remote config client. It caches the values in memory. */
 export const makeRemoteConfigClient = ({ address, fetchTime, minimumFetchInterval, defaults }: Settings) => {
   let active: Record<string, string> = {};
   let status: Status = LAST_FETCH_STATUSES.NO_FETCH_YET;
@@ -70,7 +70,7 @@ export const makeRemoteConfigClient = ({ address, fetchTime, minimumFetchInterva
 
   return {
     lastFetchStatus: () => status,
-    /** Takes the server's values into use. Whoever asks while that goes on shares the fetch. */
+    /** Fetches and activates the values. Concurrent callers share one fetch. */
     fetchAndActivate: async () => {
       if (!address) status = LAST_FETCH_STATUSES.SUCCESS;
       const isFresh = status === LAST_FETCH_STATUSES.SUCCESS && Date.now() - fetchedAt < minimumFetchInterval;

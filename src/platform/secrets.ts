@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** The phone's own safe, for short texts only: it holds 2 KB each. */
+/** The phone's secure storage, limited to 2 KB per value. */
 export const secrets = {
   isAvailable: true,
   get: (name: string) => SecureStore.getItemAsync(name),

@@ -1,4 +1,4 @@
-/** Browsers have no safe: what is kept there stands in the page's own storage. */
+/** Browsers have no secure storage, so this uses local storage. */
 export const secrets = {
   isAvailable: false,
   get: async (_name: string): Promise<string | null> => null,

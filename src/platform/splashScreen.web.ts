@@ -1,2 +1,2 @@
-/** A browser shows the page as soon as it has one. */
+/** Browsers have no splash screen. */
 export const hideSplashScreen = async () => {};

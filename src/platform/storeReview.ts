@@ -3,10 +3,10 @@ import { isNative } from './os';
 // The browser never loads it.
 const kit = () => import('expo-store-review');
 
-/** The store's own dialog in which a renter rates the app. */
+/** The app store's review prompt. */
 export const storeReview = {
   isAvailable: async () => isNative && (await kit()).isAvailableAsync(),
-  /** Answers whether the store's flow ended well. What the renter did in it, no store tells. */
+  /** Resolves to whether the flow completed. Stores don't reveal whether the renter left a review. */
   request: async () => {
     const { requestReview } = await kit();
     return requestReview().then(

@@ -18,7 +18,7 @@ export const addressEdit = remoteActions<void, Failed>('address-history/EDIT_ADD
 export const addressRemoval = remoteActions<void, Failed>('address-history/DELETE_ADDRESS', withError);
 
 export const clearAddress = createAction('address-history/ADDRESS_CLEAR');
-/** Takes an address that was found or typed as the one being edited. */
+/** Selects a looked-up or typed address for editing. */
 export const addressSelected = createAction<{ address: Address }>('address-history/SELECT_ADDRESS_FROM_LOOKUP');
 
 type State = {

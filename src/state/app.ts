@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-/** Set by the layers alone: true while any dialog is open. */
+/** Set only by the dialog host: true while any dialog is open. */
 export const setIsModalVisible = createAction<boolean>('app/SET_IS_MODAL_VISIBLE');
 export const setIsUserSnapInitialized = createAction<boolean>('app/SET_IS_USER_SNAP_INITIALIZED');
 

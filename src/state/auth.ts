@@ -36,11 +36,11 @@ export const stripeLogin = remoteActions<void, { error: string }>(
   withError,
 );
 
-/** Ends whatever lives one session: see the lifetimes in ./tree. */
+/** Resets every session-scoped slice: see `lifetimes` in root/makeRootReducer. */
 export const LOGOUT_SUCCESS = logout.success.type;
 export const logoutSuccess = () => logout.success();
 
-/** The sign-in page is on screen: from now on the way to it is remembered again. */
+/** Dispatched on the sign-in page: return paths are remembered again from here on. */
 export const clearLoggedOut = createAction('auth/LOGOUT_CLEAR');
 export const signUpResponseCode = createAction<PartnerErrorCode>('auth/SIGN_UP_RESPONSE_CODE');
 export const signUpResponseClean = createAction('auth/SIGN_UP_RESPONSE_CODE_CLEAN');
@@ -50,12 +50,12 @@ type State = {
   error: string;
   /** Set while a member of staff acts in a renter's name. */
   ghostId: string;
-  /** Whether we know by now if somebody is signed in. */
+  /** Whether the stored session has been checked. */
   isAuthChecked: boolean;
   isAuthenticated: boolean;
   isEmailVerificationLoading: boolean;
   isLoading: boolean;
-  /** Just signed out: the next sign-in starts afresh, not where the last one ended. */
+  /** Just signed out: the next sign-in ignores the return path. */
   isLoggedOut: boolean;
   isVerified: boolean;
   /** Who was signed in last in this tab. The store may still hold their data. */
@@ -104,7 +104,7 @@ const fail = (state: State, { payload }: { payload: string }): State => ({
   error: payload,
   isLoading: false,
 });
-const enter = (state: State, { ghostId, user }: Signed): State => ({
+const signedIn = (state: State, { ghostId, user }: Signed): State => ({
   ...state,
   ghostId: ghostId ?? '',
   user,
@@ -116,11 +116,11 @@ const enter = (state: State, { ghostId, user }: Signed): State => ({
 export const auth = createReducer(initialState, (on) =>
   on
     .addCase(login.request, begin)
-    .addCase(login.success, (state, { payload }) => ({ ...enter(state, payload), isSubmitted: false }))
+    .addCase(login.success, (state, { payload }) => ({ ...signedIn(state, payload), isSubmitted: false }))
     .addCase(login.failure, (state, { payload }) => fail(state, { payload: payload.error }))
 
     .addCase(loginCheck.request, begin)
-    .addCase(loginCheck.success, (state, { payload }) => enter(state, payload))
+    .addCase(loginCheck.success, (state, { payload }) => signedIn(state, payload))
     .addCase(loginCheck.failure, (state, action) => ({
       ...fail(state, action),
       isAuthChecked: true,
@@ -137,7 +137,7 @@ export const auth = createReducer(initialState, (on) =>
     .addCase(logout.failure, (state) => ({ ...state, isAuthChecked: true, isLoading: false }))
     .addCase(clearLoggedOut, (state) => ({ ...state, isLoggedOut: false }))
 
-    // An old refusal must not stand beside the news of a registration.
+    // Clear an old sign-in error, so that it isn't shown beside the registration notice.
     .addCase(signUp.request, beginAfresh)
     .addCase(signUp.success, (state, { payload }) => ({
       ...state,

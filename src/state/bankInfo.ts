@@ -14,7 +14,7 @@ type State = {
   /** One bank connection; empty lists and an empty bank until it is loaded. */
   data: Partial<BankConnection>;
   error: string;
-  /** Nothing is there to be shown: it stays true after a failure, when `error` tells why. */
+  /** True while there is no data, including after a failure (see `error`). */
   loading: boolean;
 };
 

@@ -10,9 +10,9 @@ import type { RequestActions } from './helpers/requestCases';
 export type CategoryAmount = { category: string; amount: number };
 /** `month` counts from 0. */
 export type DashboardDate = { month: number; year: number };
-/** `month` is a name of three letters. */
+/** `month` is a three-letter name. */
 export type MonthTotals = { month: string; year: number; totalIncome: number; totalSpent: number };
-/** The back end writes some amounts as texts. */
+/** The back end sends some amounts as strings. */
 export type Budget = {
   id: string;
   category: string;
@@ -41,7 +41,7 @@ type Status = {
   isConnected: boolean;
   hasActiveBudgets: boolean;
   budgetData: { budgets: unknown[] };
-  /** How long the import of transactions is thought to take, in seconds. */
+  /** The estimated duration of the transaction import, in seconds. */
   totalProgressBarTime: number;
   isBudgetingFailed: boolean;
   budgetingTransactionProcessCompleted: boolean;
@@ -132,7 +132,7 @@ type State = Status &
     error?: string;
   };
 
-// What stands in the slice while nothing is known.
+// The empty values, used until data has loaded.
 const noCategories: Categories = { topCategories: [], otherCategories: [] };
 const noTransactions = { totalSpentOfCategory: 0, transactionsOfCategory: [] };
 const noAverage = { averageSpentModel: { averageSpent: 0, category: '' } };
@@ -177,7 +177,7 @@ const initialState: State = {
   ...noStories,
 };
 
-/** Loads a part of the slice that is empty until the answer is there, and after a failure. */
+/** Adds a request whose field is empty while loading and after a failure. */
 const addPart = <Result>(
   on: ActionReducerMapBuilder<State>,
   remote: RequestActions<Result>,
@@ -232,7 +232,7 @@ export const budgetTracker = createReducer(initialState, (on) => {
     'isLoadingStories',
   );
 
-  // These two leave for another screen, whose own request ends the wait that their success begins.
+  // These two navigate on success, and stay loading until the next screen's request ends.
   for (const remote of [importRetry, importCancellation]) {
     addRequestCases(on, remote, { request: { isLoading: false }, success: () => ({ ...clearError, isLoading: true }) });
   }

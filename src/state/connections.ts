@@ -6,13 +6,13 @@ import type { PassportStatuses, Status } from './types/passportStatuses';
 
 type Person = { firstName: string; lastName: string; middleName?: string; email: string };
 
-/** Somebody who vouches for the renter: a person, or the guarantor service HousingHand. */
+/** The renter's guarantor: a person, or the guarantor service HousingHand. */
 export type GuarantorConnection = {
   id: string;
   email: string;
   status: 'ACCEPTED' | 'DECLINED' | 'PENDING';
   guarantorType: 'HOUSING_HAND' | 'PERSON';
-  /** Missing until somebody has answered. */
+  /** Missing until the invitation is answered. */
   guarantor?: Person;
   userGuarantorsState?: Status;
   submittedAt?: string;
@@ -36,7 +36,7 @@ type RenterStates = Partial<
   >
 >;
 
-/** Somebody for whom the user vouches. */
+/** A renter whom the user guarantees. */
 export type GuaranteedRenterConnection = {
   id: string;
   status: 'ACCEPTED' | 'PENDING';
@@ -47,7 +47,7 @@ export type GuaranteedRenterConnection = {
   lcStates: RenterStates;
 };
 
-/** One record as its page shows it: `date` is "DD/MM/YYYY", or empty. */
+/** A record formatted for display: `date` is "DD/MM/YYYY", or empty. */
 type Dated<Connection> = Connection & { date: string };
 type Counted = { status: string; count: number };
 
@@ -59,14 +59,14 @@ export type ConnectionStatus = {
 };
 
 export const agentConnections = remoteActions<AgentConnections>('connections/GET_CONNECTIONS');
-/** These two give the id of the connection that is gone. */
+/** The payload of these two is the removed connection's id. */
 export const connectionRefusal = remoteActions<string>('connections/DECLINE_CONNECTION');
 export const connectionStop = remoteActions<string>('connections/STOP_CONNECTION');
 export const connectionAcceptance = remoteActions<void>('connections/ACCEPT_CONNECTION');
 export const connectionRestoration = remoteActions<void>('connections/RESTORE_CONNECTIONS');
 export const deletedConnections = remoteActions<DeletedConnection[]>('connections/GET_DELETED_CONNECTIONS');
 export const connectionsStatus = remoteActions<ConnectionStatus>('connections/GET_CONNECTIONS_STATUS');
-/** Cuts bank connections, to try out what follows. */
+/** Disconnects banks, for testing. */
 export const bankDisconnection = remoteActions<void>('connections/DISCONNECT_CONNECTION');
 
 export const guarantorsList = remoteActions<GuarantorConnection[]>('connections/GET_GUARANTORS');

@@ -5,12 +5,12 @@ import type { PassportStatuses, ShownCreditFigures } from './types/passportStatu
 
 type Failed = { error: string };
 
-/** What the agency or the back end has against a check; pages choose their texts by its code or type. */
+/** An error from the agency or the back end. Screens choose their texts by its code or type. */
 export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState']['error']> & { message?: string };
 export type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
 
 export const creditCheckDetails = remoteActions<CreditCheckDetails, Failed>('credit-check/CC', withError);
-/** Runs the check. A failure may hand on the back end's whole error. */
+/** Runs the check. The failure payload may be the back end's whole error. */
 export const creditCheckSubmission = {
   ...remoteActions<void>('credit-check/CREDIT_CHECK'),
   failure: createAction('credit-check/CREDIT_CHECK_FAILURE', (error?: CreditCheckError | string) => ({
@@ -19,9 +19,9 @@ export const creditCheckSubmission = {
 };
 /** For renters who haven't lived in the UK long enough to have a credit history. */
 export const noCreditHistorySubmission = remoteActions<void, Failed>('credit-check/CREDIT_CHECK_NO_HISTORY', withError);
-/** Gives whether the renter has used up the tries. */
+/** The payload is whether the renter has used all attempts. */
 export const creditCheckLimits = remoteActions<boolean, Failed>('credit-check/GET_CREDIT_CHECK_LIMITS', withError);
-/** Goes with the next submissions, until the slice is emptied. */
+/** Sent with later submissions, until the slice is cleared. */
 export const setRetryReason = createAction<string>('credit-check/SET_RETRY_REASON');
 export const cleanCC = createAction('credit-check/CC_CLEAN');
 

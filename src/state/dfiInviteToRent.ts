@@ -22,7 +22,7 @@ type State = {
   selectedPaymentType: DepositType | null;
   tenancyAgreementId: string | null;
   agreementData: TenancyAgreementWithQuote;
-  /** The answer to a refusal, until the page has left. */
+  /** The response to declining; kept until the page closes. */
   pageData: object | null;
   isLoading: boolean;
   redavavEvad?: TenancyAgreementWithQuote['quote'];

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import { addRequestCases, clearError } from './helpers/requestCases';
 
-/** A kind of document that may be handed in as evidence. */
+/** A type of document accepted as evidence. */
 export type DocumentType = {
   document_type: string;
   document_name: string;
@@ -15,7 +15,7 @@ export type DocumentType = {
   link_url?: string;
 };
 
-/** The kinds by their code, and the codes in the order of display. */
+/** The document types by code, and the codes in display order. */
 type Categorization = { categorizationKeys: string[]; categorizationData: Record<string, DocumentType> };
 
 export const documentTypes = remoteActions<Categorization>('documents/GET_CATEGORIZATION_DATA');

@@ -39,14 +39,14 @@ type State = {
   firebaseBlogData: GrowBlogConfig | null;
   /** The blog entry that was opened. */
   blogSlideLink: string | null;
-  /** The way to the plans was shown in this run. */
+  /** The subscription prompt was shown since the app started. */
   hasShownSubscription: boolean;
   dgHomePageData: GrowHomeData | null;
   userData: AccountRecord | null;
   firebaseHomeDGData: HomePageTileConfig | null;
   firebasePillarData: PillarTileConfig | null;
   creditQuizData: CreditQuizTileConfig | null;
-  /** The recorder of sessions was started in this run. */
+  /** Session replay has been started. */
   openReplayStarted: boolean;
   monthlyRoundupData: MonthlyRoundupEntry[] | null;
   firebaseMonthlyRoundupData: MonthlyRoundupConfig | null;
@@ -71,7 +71,7 @@ const initialState: State = {
 };
 
 export const dovrelGrow = createReducer(initialState, (on) => {
-  // The one load without a loader.
+  // The only request that doesn't set the loading flag.
   on.addCase(educationSlider.success, (state, { payload }) => ({ ...state, showDGEducationSlider: payload }));
   on.addCase(educationSlider.failure, (state, { payload }) => ({ ...state, error: payload }));
 

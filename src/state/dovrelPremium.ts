@@ -29,10 +29,10 @@ export const premiumStatus = remoteActions<PremiumStatus>(inTwoParts('GET_DOVREL
 export const creditScoreSimulatorData = remoteActions<SimulatorData>(inTwoParts('GET_CREDIT_SCORE_SIMULATOR'));
 export const creditInsights = remoteActions<CreditInsights>(inTwoParts('GET_INSIGHTS'));
 export const financeScore = remoteActions<FinanceScoreData>(inTwoParts('GET_FHI_DATA'));
-/** Begins the reckoning of the finance score. */
+/** Starts calculating the finance score. */
 export const financeScoreStart = remoteActions(inTwoParts('POST_FHI_DATA'));
 export const addressMatches = remoteActions<AddressMatches>(inTwoParts('POST_DOVREL_PREM_ADDRESS'));
-/** The slice doesn't answer these. */
+/** The reducer ignores these. */
 export const premiumAddressAddition = remoteActions([
   'DOVREL_PREMIUM/POST_ADD_ADDRESS_CC/REQUEST',
   'DOVREL_PREMIUM/POST_ADD_ADDRESS_CC_SUCCESS/SUCCESS',
@@ -44,7 +44,7 @@ export const premiumCreditCheck = remoteActions<{ creditScore: number }>([
   'DOVREL_PREMIUM/POST_CC_DATA_CC_FAILURE/FAILURE',
 ]);
 
-// What the renter gives for the credit check.
+// The renter's input for the credit check.
 const update = 'DOVREL_PREMIUM_UPDATE/UPDATE';
 export const updateCCName = createAction<Name>(`${update}/UDPATE_CC_DETAIL_NAME`);
 export const updateCCDob = createAction<Day>(`${update}/UDPATE_CC_DETAIL_DOB`);
@@ -64,7 +64,7 @@ export const updateComingFromCardDGNav = createAction<GrowCard>(
   'DOVREL_PREMIUM/NAVIGATION/COMING_FROM_CARD_CREDIT_FIANCE_SCORE',
 );
 
-/** Goes when the renter closes the premium pages. */
+/** Cleared when the renter closes the premium pages. */
 type CreditCheckData = {
   aboutDovrelPremium: CreditReport | null;
   ccName: Name | null;
@@ -75,7 +75,7 @@ type CreditCheckData = {
   ccAddressPrevious: AddressHistoryEntry[] | null;
   ccSearchAddress: Address | null;
   creditScoreSuccess: number | null;
-  /** Leads from the check to the page of the refused. */
+  /** Sends the renter from the check to the failure page. */
   creditScoreFail: boolean;
   dovrelStatus: PremiumStatus | null;
   ccEditAddress: AddressHistoryEntry | null;
@@ -128,7 +128,7 @@ export const dovrelPremium = createReducer(initialState, (on) => {
     success: (addressData) => ({ addressData }),
     failure: () => ({ addressData: null }),
   });
-  // A new try must not be refused for the one before.
+  // Clear the previous attempt's failure.
   addRequestCases(on, premiumCreditCheck, {
     request: { creditScoreFail: false },
     success: ({ creditScore }) => ({ creditScoreSuccess: creditScore }),

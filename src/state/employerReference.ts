@@ -8,7 +8,7 @@ import type {
   ReferenceSubject,
 } from './types/referenceRecords';
 
-/** What the referee's link leads to. */
+/** The request behind the referee's link. */
 export type EmployerReferenceRequest = { username: ReferenceSubject; company: string; id: string };
 
 // The referee's side.
@@ -34,10 +34,10 @@ export const setSubmittedStatus = createAction<boolean>('employer-reference/SET_
 
 type State = {
   data: EmployerReferenceRequest;
-  /** Something was handed in: pages go on, and take it back. */
+  /** Set after a submission; screens navigate and reset it. */
   submitSucceeded: boolean;
   error: string;
-  /** The referee's. */
+  /** The referee's token. */
   token: string;
   isLoading: boolean;
   referenceHistory: ReferenceHistoryEntry[];
@@ -59,7 +59,7 @@ const initialState: State = {
 const submitted = { submitSucceeded: true };
 
 export const employerReference = createReducer(initialState, (on) => {
-  // Pages show `error` in place of what these two load, so it must be theirs.
+  // Screens render `error` in place of these two requests' data, so clear stale errors.
   addRequestCases(on, employerReferenceByToken, {
     request: clearError,
     success: ({ data, token }) => ({ data, token }),

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 export type Feature = {
-  /** The addresses that belong to the feature, and where they lead while it is switched off. */
+  /** The feature's paths, and where they redirect while it is off. */
   featureRelatedPaths: string[];
   redirectPath: string;
   isEnabled: boolean;

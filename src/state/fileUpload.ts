@@ -3,7 +3,7 @@ import { DD_MMM_YYYY, formatDate } from '@/core/dates';
 import { remoteActions } from '@/core/api/requests';
 import { addRequestCases, clearError } from './helpers/requestCases';
 
-/** A file as the device's picker gives it; `file` is there in the browser only. */
+/** A file from the device's picker; `file` exists only in the browser. */
 export type PickedFile = { name: string; uri?: string; mimeType?: string; size?: number; file?: Blob };
 
 /** A document that is attached already. */
@@ -19,12 +19,12 @@ export type AttachedDocument = {
 
 type ListedFile = PickedFile &
   Partial<AttachedDocument> & {
-    /** Of the picked file its name without dots, until the back end has given one. */
+    /** The file name without dots, until the back end assigns an id. */
     id?: string;
   };
 
 export type UploadedFile = {
-  /** Tells an upload from a later one of a file with the same name; attached documents have none. */
+  /** Distinguishes uploads with the same file name. Attached documents have none. */
   uploadId?: string;
   file: ListedFile;
   category?: string;
@@ -41,12 +41,12 @@ export type UploadedFile = {
   withoutProgressBar?: boolean;
 };
 
-/** The id opens the document; the item's id is that of the evidence that it has become. */
+/** The document's id, and the id of the evidence item created from it. */
 type Stored = { id: string; itemId: string };
 
 const idle = () => {};
 
-/** Puts a file on the list. The `uploadId` of its payload goes with all that is said of this upload. */
+/** Adds a file to the list. Later actions for this upload carry its `uploadId`. */
 export const uploadRequest = createAction('file-upload/UPLOAD_FILE_REQUEST', (file: PickedFile, category?: string) => ({
   payload: {
     uploadId: nanoid(),
@@ -77,9 +77,9 @@ export const uploadFailure = createAction<{ uploadId: string; message: string }>
 export const removeFile = createAction<string>('file-upload/REMOVE_FILE');
 export const setInitialDocuments = createAction<AttachedDocument[]>('file-upload/SET_INITIAL_DOCUMENTS');
 export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
-/** Gives the address of a document to be looked at. */
+/** The payload is the document's URL. */
 export const documentAddress = remoteActions<string>('file-upload/GET_ONE');
-/** No slice answers these. */
+/** No reducer handles these. */
 export const documentDownload = remoteActions<void>('file-upload/DOWNLOAD_FILE');
 
 type State = { data: UploadedFile[]; error: string; isLoading: boolean; currentFile: { url: string } };
@@ -98,7 +98,7 @@ export const prepareInitialData = (attached: AttachedDocument[]): UploadedFile[]
     responseData: document.documentRefId,
   }));
 
-/** Changes one upload. One that has left the list changes nothing. */
+/** Updates one upload; a no-op if it was removed. */
 const change = (state: State, id: string, changes: (upload: UploadedFile) => Partial<UploadedFile>): State =>
   state.data.some(({ uploadId }) => uploadId === id)
     ? {

@@ -3,7 +3,7 @@ import { remoteActions } from '@/core/api/requests';
 import type { HomeCardType, WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { AdProduct } from './shared/marketplace/api';
 
-/** The renter goes on without these, so their failures say nothing. */
+/** Optional requests, whose failures are not shown. */
 const quiet = <Result>(name: string) => ({ ...remoteActions<Result>(`home/${name}`), isQuiet: true });
 
 export const whyJoined = quiet<WhyChooseAnswer>('WHY_JOINED');
@@ -12,16 +12,16 @@ export const dizLink = quiet<{ isLinked?: boolean }>('DIZ_LINK');
 export const moveSubmission = quiet<{ isMoveInSubmittedToJMI?: boolean }>('MOVE_SUBMISSION');
 export const offersBan = quiet<{ forbidProductOffers?: boolean }>('OFFERS_BAN');
 
-/** A card has what it shows, or its loads have failed. From then on it stands at once. */
+/** A card's requests have settled. From then on it renders without a skeleton. */
 export const cardReady = createAction<HomeCardType>('home/CARD_READY');
 
-/** What the main tabs know about the renter. Null is what nobody has answered yet. */
+/** What the main tabs know about the renter. Null means not loaded yet. */
 type State = {
   whyJoined: WhyChooseAnswer | null;
   adverts: AdProduct[] | null;
   /** Linked with the DIZ agencies, whose renters get no offers of others. Also null after a failed check. */
   isDizLinked: boolean | null;
-  /** The move is in the hands of the moving partner. */
+  /** The move has been submitted to the moving partner. */
   isMoveSubmitted: boolean | null;
   areOffersAllowed: boolean;
   readyCards: HomeCardType[];
@@ -36,7 +36,7 @@ const initialState: State = {
   readyCards: [],
 };
 
-/** Nobody answered why the renter joined. It is asked again, and until then the screen goes on without. */
+/** Loading why the renter joined failed. The screen renders without it until a retry succeeds. */
 const unanswered: WhyChooseAnswer = {};
 
 export const home = createReducer(initialState, (on) =>

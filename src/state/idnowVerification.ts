@@ -5,10 +5,10 @@ import { addLoadingCases } from './helpers/requestCases';
 /** A check of the renter's identity by the outside vendor. */
 export type VendorVerification = {
   id?: string;
-  /** The vendor's own id, which opens its pages. */
+  /** The vendor's id, used in its URLs. */
   identId?: string;
   status?: 'BLOCKED' | 'ERROR' | 'IN_PROGRESS' | 'VERIFICATION' | 'VERIFIED';
-  /** In a test session the outcome is made up. */
+  /** In a test session the outcome is simulated. */
   metadata?: { testMode?: boolean; testScenario?: string };
   documentType?: string;
   country?: string;

@@ -9,7 +9,7 @@ import type { VerifiableItem } from './types/rentRecords';
 export type IncomeSource = 'BENEFITS' | 'EMPLOYED' | 'OTHER' | 'RETIRED' | 'SELF_EMPLOYED' | 'STUDENT';
 export type IncomeFrequency = 'MONTHLY' | 'OTHER' | 'TWO_WEEKLY' | 'WEEKLY';
 
-/** What the renter says of a source of income; which members are there depends on the source. Dates are texts. */
+/** An income source's details; the fields depend on the source. Dates are strings. */
 export type IncomeEmployment = {
   id: string;
   source: IncomeSource;
@@ -34,7 +34,7 @@ export type IncomeEmployment = {
 export type IncomeItem = VerifiableItem & {
   source: IncomeSource;
   frequency?: IncomeFrequency;
-  /** What one payment comes to, with pence. */
+  /** The amount of one payment, including pence. */
   estimatedPay?: number | null;
   isNeedToSpecifyUnableToUseOBReason?: boolean;
   employment?: IncomeEmployment;
@@ -44,13 +44,13 @@ export type IncomeItem = VerifiableItem & {
 /** Payments on a bank account that look like one income; amounts are in pence. */
 export type SeedLessIncome = { name: string; transactions: { id: string; amount: number; timestamp: string }[] };
 
-/** Empties the evidence of an income too. */
+/** Also clears the income's evidence. */
 export const clearIncome = createAction('income/CLEAR');
 export const incomeItem = remoteActions<IncomeItem>('income/_BY_ID');
 export const incomeItemSaved = createAction<IncomeItem>('income/UPDATE_ID');
 export const getIncomeStatusSuccess = createAction<Partial<IncomeItem>>('income/STATUS_SUCCESS');
 export const incomeRemoval = remoteActions<void>('income/REMOVE_ID');
-/** A save of the amount or the frequency; the second ends it, whatever became of it. */
+/** Start and end of saving the amount or frequency, whatever the outcome. */
 export const incomeUpdateRequest = createAction('income/UPDATE_INCOME_DETAILS_REQUEST');
 export const incomeUpdateEnd = createAction('income/UPDATE_INCOME_DETAILS_SUCCESS');
 export const seedLessIncomes = remoteActions<SeedLessIncome[]>('income/GET_SEED_LESS_TRANSACTIONS');

@@ -8,7 +8,7 @@ export type EmploymentSituation = { employed?: boolean; jobsAmount?: 1 | 2 | 3; 
 export const employmentSituationOfRenter = remoteActions<EmploymentSituation | null>(
   'income-info/GET_INCOME_EMPLOYMENT_SITUATION',
 );
-/** Says what kind of document an uploaded one is. */
+/** Sets an uploaded document's type. */
 export const docCategorization = remoteActions<void>('income-info/DOC_CATEGORIZATION');
 
 type State = { employmentSituation: EmploymentSituation | null; error: string; isLoading: boolean };
@@ -16,7 +16,7 @@ type State = { employmentSituation: EmploymentSituation | null; error: string; i
 const initialState: State = { employmentSituation: null, error: '', isLoading: false };
 
 export const incomeInfo = createReducer(initialState, (on) => {
-  // The page asks its questions only once it knows that there are no answers, so each load shows.
+  // Every load sets the flag: the page must know that there are no answers before asking its questions.
   addRequestCases(on, employmentSituationOfRenter, {
     request: { isLoading: true },
     success: (employmentSituation) => ({ employmentSituation }),

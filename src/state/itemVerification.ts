@@ -28,7 +28,7 @@ export type VerificationData = {
 export const itemEvidence = remoteActions<Partial<VerificationData>>('verify-item/DATA');
 export const updateAutoItemsAfterDelete = createAction<string>('verify-item/REMOVE_AUTO_ITEM');
 export const clearVerification = createAction('verify-item/CLEAR');
-/** Something that was done to the evidence has failed. */
+/** An operation on the evidence failed. */
 export const setError = createAction<string>('verify-item/SET_ERROR');
 
 type State = { data: VerificationData; error: string; isLoading: boolean };

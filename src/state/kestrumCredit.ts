@@ -8,7 +8,7 @@ export type KestrumCreditStatus = { status?: 'ACTIVE' | 'INACTIVE'; reportedInDa
 
 const prefix = 'PREFIX_KESTRUM_CREDIT';
 
-/** The remote switch of the feature, as it was parsed. */
+/** The parsed remote feature flag. */
 export const kestrumCreditSwitch = remoteActions(withSlashes(`${prefix}/GET`));
 export const kestrumCreditReport = remoteActions<KestrumCreditStatus>([
   `${prefix}/GET_KESTRUM_CREDIT_DATA_REQUEST/REQUEST`,
@@ -27,10 +27,10 @@ export const updateKCDataResetLocal = createAction(`${prefix}/UDPATE_KESTRUM_CRE
 
 type State = {
   isLoading: boolean;
-  /** Read it as a switch. */
+  /** Only its truthiness matters. */
   isZavodoEnable: unknown;
   kestrumCreditData: KestrumCreditStatus;
-  /** The address on its way from one page of the setup to the next. */
+  /** The address passed between the setup's pages. */
   kestrumCreditEditAddress: Address | null;
   /** Why the last activation failed. */
   errorKestrumCredit: string | null;

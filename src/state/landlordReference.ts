@@ -10,7 +10,7 @@ import type {
   ReferenceSubject,
 } from './types/referenceRecords';
 
-/** What the referee's link leads to; `fullAddress` is one line. */
+/** The request behind the referee's link; `fullAddress` is one line. */
 export type LandlordReferenceRequest = {
   username: ReferenceSubject;
   address: Address & { city?: string; post?: string; fullAddress: string };
@@ -48,9 +48,9 @@ type State = {
   referenceInfo: LandlordReferenceRecord;
   referenceHistory: ReferenceHistoryEntry[];
   error: string;
-  /** The referee's. */
+  /** The referee's token. */
   token: string;
-  /** Something was handed in: pages go on, and take it back. */
+  /** Set after a submission; screens navigate and reset it. */
   submitSucceeded: boolean;
   isLoading: boolean;
 };
@@ -74,7 +74,7 @@ const initialState: State = {
 const submitted = { submitSucceeded: true };
 
 export const landlordReference = createReducer(initialState, (on) => {
-  // Pages show `error` in place of what these two load, so it must be theirs.
+  // Screens render `error` in place of these two requests' data, so clear stale errors.
   addRequestCases(on, landlordReferenceByToken, {
     request: clearError,
     success: ({ data, token }) => ({ data, token }),

@@ -8,10 +8,10 @@ export const situation = remoteActions<LivingSituation>('living-situation/GET');
 export const situationSubmission = {
   request: noAction,
   success: createAction<LivingSituation>('living-situation/SUBMIT_SUCCESS'),
-  /** No slice answers this one. */
+  /** No reducer handles this one. */
   failure: createAction<string>('living-situation/SUBMIT_FAILURE'),
 };
-/** What it was before the last save. The blank at the end belongs to the type. */
+/** The value before the last save. The trailing space in the action type is intentional. */
 export const setPreviousSituation = createAction<LivingSituation>('living-situation/SET_PREVIOUS_SITUATION ');
 
 type State = { data: LivingSituation; previousSituation: LivingSituation; isLoading: boolean };

@@ -4,7 +4,7 @@ import type { Locale } from '@/core/texts/shared';
 
 export const SET_LOCALE = 'locale/SET_LOCALE';
 
-/** This one action carries its value beside the type. */
+/** This action has its value at the top level, not in `payload`. */
 const isSetLocale = (action: { type: string }): action is { type: string; currentLocale: Locale } =>
   action.type === SET_LOCALE;
 

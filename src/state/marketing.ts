@@ -5,7 +5,7 @@ import { addLoadingCases, withError } from './helpers/requestCases';
 /** A file of the content store; `type` is its media type. */
 export type ContentFile = { id: string; type: string };
 
-/** An offer of the services' market place. */
+/** An offer in the marketplace. */
 export type MarketplaceOffer = {
   title: string;
   description: string;
@@ -28,12 +28,12 @@ export const marketingPartnersByCategory = remoteActions<Marketplace, { error: s
   'MARKETING_PARTNERS_BY_CATEGORY/FETCH',
   withError,
 );
-/** Shows these offers and goes on searching in all. */
+/** Shows these offers; search still covers all offers. */
 export const showFilteredPartners = createAction(
   'MARKETING_PARTNERS/FILTER',
   (filteredPartners: MarketplaceOffer[]) => ({ payload: { filteredPartners } }),
 );
-/** Shows these offers, and searches in them from now on. */
+/** Shows these offers and limits search to them. */
 export const restFilteredPartners = createAction('MARKETING_PARTNERS/RESET', (partners: MarketplaceOffer[]) => ({
   payload: { partners },
 }));

@@ -11,9 +11,9 @@ export type MissedRentPayment = {
   dateMissed: string;
   amount: number;
   frequency: 'MONTHLY' | 'OTHER' | 'TWO_WEEKLY' | 'WEEKLY';
-  /** It can still be put right. */
+  /** It can still be tracked. */
   trackable: boolean;
-  /** The renter has answered for it. */
+  /** The renter has responded. */
   isActionTaken: boolean;
   isNotified: boolean;
 };
@@ -26,7 +26,7 @@ export type MissedPaymentTransaction = {
   createdAt?: string;
   bankLogo?: string;
 };
-/** The payment by which the tracker knows the rent. */
+/** The reference payment that the tracker matches rent against. */
 export type TransactionReference = {
   bankLogo?: string;
   transactionName: string;
@@ -42,7 +42,7 @@ type Transactions = {
 
 /** The payments that might be the missed rent. */
 export const missedRentTransactions = remoteActions<Transactions>(withSlashes('TRANSACTION_LISTGET'));
-/** Says that some of them are; the answer's `status` tells whether they fit. */
+/** Submits the chosen payments; the response's `status` says whether they match. */
 export const missedRentSubmission = remoteActions<{ status: boolean | null }>(withSlashes('TRANSACTION_LISTPOST'));
 export const restTransactionSubmitResponse = () => missedRentSubmission.success({ status: null });
 export const missedRent = remoteActions<MissedRentPayment | null | undefined>(withSlashes('RENT_PAYMENT_MISSEDGET'));
@@ -54,7 +54,7 @@ export const missedRentAction = remoteActions(withSlashes('UPDATE_MISSED_TRANSAC
 export const renterSituation = remoteActions<{ renter: boolean }>(withSlashes('LIVING_SITUATIONGET'));
 /** Whether to tell the renter that the rent was found after all. */
 export const missedRentFound = remoteActions<boolean>(withSlashes('MISSING_PAYMENT_STATUSGET'));
-/** How long to wait for that, in milliseconds. The blanks belong to the types. */
+/** The delay before that, in milliseconds. The spaces in the action types are intentional. */
 export const missedRentTimeout = remoteActions<number>([
   'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/REQUEST ',
   'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/SUCCESS',
@@ -116,7 +116,7 @@ export const missingRentPayment = createReducer(initialState, (on) => {
   addRequestCases(on, missedRentAction, { request: clearError });
   addRequestCases(on, renterSituation, { success: ({ renter }) => ({ isRenter: renter }) });
   addRequestCases(on, missedRentFound, { success: (autoResolvePaymentStatus) => ({ autoResolvePaymentStatus }) });
-  // It is read from the device in a moment, so it shows no wait.
+  // Read from local storage, so it needs no loading state.
   addRequestCases(on, missedRentTimeout, {
     request: { isLoading: false },
     success: (resolveMissingPaymentTimeout) => ({ resolveMissingPaymentTimeout }),

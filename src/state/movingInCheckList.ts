@@ -25,14 +25,14 @@ export type ChecklistOffer = {
   offer_position: number;
   short_description?: string;
   logo?: { id: string } | null;
-  /** The address of the logo, which we add. */
+  /** The logo's URL, added by the app. */
   logoUri?: string;
   logo_caption?: string;
   CTA_button_link?: string | null;
   offer_link?: string | null;
   promo_id?: string;
   product?: { name: string } | null;
-  // What analytics calls the renter's steps.
+  // Analytics event names.
   marked_as_completed_firebase_event?: string | null;
   completed_item_firebase_event?: string | null;
   more_info_firebase_event?: string | null;
@@ -62,13 +62,13 @@ export const checklistPopup = checklist<object>('MOVING_IN_PRODUCTS_DATA/GET');
 export const checklistSteps = checklist<{ response: unknown; updatedCheckList: ChecklistContent }>('MOVING_CHECK/PUT');
 export const checklistStartOver = checklist<MovingChecklist>('MOVING_START_OVER/POST');
 export const checklistReminder = checklist<{ status: boolean }>('MOVING_REMIND_LATER/POST');
-/** These two give the keys of the offers that the renter has ticked. */
+/** The payload of these two is the keys of the ticked offers. */
 export const selectedOffers = checklist<string[]>('MOVING_CHECK/GET_SELECTED');
 export const selectedOffersSave = checklist<string[]>('MOVING_CHECK/POST_SELECTED');
 export const checklistOffers = checklist<OfferGroups>('MOVING_CHECK/GET_OFFERS');
 export const checklistOfferDetails = checklist<ChecklistOffer>('MOVING_CHECK/GET_OFFERS_DETAILS');
 
-// A new date and a new place of the card show at once: load the checklist again when one can't be saved.
+// The date and the card's position update optimistically: reload the checklist if saving fails.
 const dateSave = checklist<void>('MOVING_IN_DATE/PUT');
 const dateRequest = createAction(dateSave.request.type, (date: string) => ({ payload: { date } }));
 export const movingDateSave = (date: string) => ({ ...dateSave, request: () => dateRequest(date) });
@@ -80,7 +80,7 @@ type State = {
   allOffersCount: number;
   allOffersKeys: string[];
   alsoImportantOffers: ChecklistOffer[];
-  /** The offers have been loaded once: only then does none mean that nothing is left to do. */
+  /** The offers have loaded, so an empty list means that nothing is left to do. */
   areOffersKnown: boolean;
   /** The feature is switched on. */
   bannerStatus: boolean;

@@ -6,7 +6,7 @@ import { addRequestCases, clearError } from './helpers/requestCases';
 export const notificationPreferences = remoteActions<{ preferences: NotificationPreference[] }>(
   'notifications/GET_NOTIFICATION_PREFERENCES',
 );
-/** Gives the whole list, with the saved preference in its place. */
+/** The payload is the whole list, including the saved preference. */
 export const notificationPreferenceUpdate = remoteActions<NotificationPreference[]>(
   'notifications/UPDATE_NOTIFICATION_PREFERENCE',
 );

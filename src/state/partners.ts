@@ -25,7 +25,7 @@ const initialState: State = { error: '', isLoading: false, requests: [] };
 export const partners = createReducer(initialState, (on) => {
   on.addCase(clearSlice, () => initialState);
   addRequestCases(on, permissionRequests, { success: (requests) => ({ requests }) });
-  // The list is loaded anew after either answer, and only that ends the wait.
+  // Accepting and declining both reload the list, which clears the loading flag.
   for (const answer of [permissionAcceptance, permissionRefusal]) {
     addRequestCases(on, answer, { success: () => ({ isLoading: true }) });
   }

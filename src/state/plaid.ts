@@ -1,19 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { bareAction } from './helpers/requestCases';
 
-/** The bank's page gave a token: a new run of the link flow begins. */
+/** The bank widget returned a token, which starts a new link flow. */
 export const setPlaidToken = createAction(
   'open-banking-connect/SAVE_TOKEN',
   (token: string, successUrl: string, shouldSetActiveConnection = false, connection = '') => ({
     payload: { token, successUrl, shouldSetActiveConnection, connection },
   }),
 );
-/** The connection has run out and must be authorised again. */
+/** The connection has expired and must be reauthorised. */
 export const setConnectionToRefresh = createAction(
   'open-banking-connect/SET_CONNECTION_TO_REFRESH',
   (connection: string, authError: string) => ({ payload: { connection, authError } }),
 );
-// The second slash belongs to the type.
+// The double slash in the action type is intentional.
 export const setPlaidAuthSuccess = createAction(
   'open-banking-connect//AUTH_SUCCESS',
   (logo: string, bankName: string, institutionId: string) => ({ payload: { logo, bankName, institutionId } }),
@@ -31,12 +31,12 @@ export const setPlaidTransactionsError = bareAction('open-banking-connect/TRANSA
 }));
 export const clearPlaidTransactionsError = createAction('open-banking-connect/CLEAR_TRANSACTIONS_ERROR');
 export const clearPlaidAuthError = createAction('open-banking-connect/CLEAR_AUTH_ERROR');
-/** The run ends with its page. */
+/** Resets the flow when its page closes. */
 export const cleanPlaidData = createAction('open-banking-connect/CLEAR');
 
 type State = {
   token: string;
-  /** Where the run leads; "[ID]" stands for the id of the connection. */
+  /** Where to go on success; "[ID]" is replaced with the connection's id. */
   successUrl: string;
   authComplete: boolean;
   authError: string;
@@ -68,7 +68,7 @@ const initialState: State = {
   logo: '',
 };
 
-/** What the back end says late, after the page has closed, must not stand in the next run. */
+/** Ignore responses that arrive after the page has closed, so that they don't leak into the next flow. */
 const inRun = (state: State, changes: Partial<State>): State => (state.token ? { ...state, ...changes } : state);
 
 export const plaid = createReducer(initialState, (on) => {

@@ -2,17 +2,17 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AsyncAction } from '@/core/store';
 import type { Address } from './types/address';
 
-/** A bank; its logo is a PNG picture in Base64 and may be empty. */
+/** A bank; its logo is a Base64 PNG and may be empty. */
 export type Institution = { name?: string; logo?: string; bic?: string; sortCode?: string };
 
-/** A bank connection as the back end has it; dates are texts. */
+/** A bank connection as the back end sends it; dates are strings. */
 export type BankConnection = {
   id: string;
   institutionId?: string;
   /** The last three are final. */
   status: 'ACTIVE' | 'ERROR' | 'EXPIRED' | 'INITIAL';
   institution: Institution | null;
-  /** How many days are left before it runs out. */
+  /** Days until it expires. */
   warning?: 'WARNING_1' | 'WARNING_7' | null;
   createdAt?: string;
   usedByRentTracker?: boolean;
@@ -23,20 +23,20 @@ export type BankConnection = {
   renterObRefreshLowerLimit?: number;
   renterObRefreshWindow?: number;
   accounts?: { name: string; bic?: string; sortCode?: string }[];
-  /** What the bank says of the account's holder. */
+  /** The account holder's names, according to the bank. */
   namesStrings?: string[];
   phonesStrings?: string[];
   emailsStrings?: string[];
   addresses?: Address[];
 };
 
-/** A connection with its bank's members on it. */
+/** A connection merged with its bank's fields. */
 export type ListedConnection = Institution & Omit<BankConnection, 'institution'>;
 
 export const requestBankAccounts = createAction('connections/REQUEST');
 export const saveBankAccounts = createAction<ListedConnection[]>('connections/SAVE');
 
-/** There is no action for a failure, so the list that we have ends the wait. */
+/** There is no failure action: on failure, dispatch success with the current list. */
 export const bankAccounts = {
   request: requestBankAccounts,
   success: (list: ListedConnection[]) => saveBankAccounts(list),

@@ -3,7 +3,7 @@ import { remoteActions } from '@/core/api/requests';
 import { logout } from './auth';
 import { addRequestCases, endingInFailed, withError } from './helpers/requestCases';
 
-/** A partner's offer that a link brought. */
+/** A partner's offer from a link. */
 export type PartnerOffer = { partner: string; code: string };
 
 export type Redemption = {
@@ -37,6 +37,6 @@ export const referralProgram = createReducer(initialState, (on) => {
   on.addCase(updatePartnerIDCodeData, (state, { payload }) => ({ ...state, partnerIdAndCode: payload }));
   on.addCase(cleanPartnerDataUpdate, clean);
   addRequestCases(on, partnerCodeValidation, { success: (validateCodePartner) => ({ validateCodePartner }) });
-  // An offer waits for the next sign-in, but what became of a redeemed one is news for its renter alone.
+  // A pending offer is kept for the next sign-in; a redemption's result is cleared with the session.
   on.addCase(logout.success, (state) => (state.validateCodePartner ? clean(state) : state));
 });

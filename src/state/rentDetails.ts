@@ -8,11 +8,11 @@ import type { RentItem } from './types/rentRecords';
 export const rentItems = remoteActions<ItemsById<RentItem>>(['rent/REQUEST', 'rent/SUCCESS', 'rent/FAILURE']);
 /** One item as it was loaded, created or changed. */
 export const updateRentById = createAction<RentItem>('rent/UPDATE_ID');
-/** No slice answers this one. */
+/** No reducer handles this one. */
 export const rentItemFailure = createAction<string>('rent/_BY_ID_FAILURE');
-/** Gives the id of the item that is gone. */
+/** The payload is the removed item's id. */
 export const rentItemRemoval = remoteActions<string>('rent/REMOVE_ID');
-/** Empties the living situation too. */
+/** Also clears the living situation. */
 export const clearRent = createAction('rent/CLEAR');
 
 type State = { items: ItemsById<RentItem>; isLoading: boolean; isItemDeleting: boolean };

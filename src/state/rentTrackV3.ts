@@ -46,7 +46,7 @@ type Overview = {
   moveInDate?: string | null;
 };
 const trackingSettings = remoteActions<Overview | void>(endingInFailed(`${prefix}GET/TRACKING_SETTINGS`));
-/** A failure ends the wait and leaves what is there. */
+/** A failure clears the loading flag and keeps the data. */
 export const trackingOverview = {
   ...trackingSettings,
   failure: () => trackingSettings.success(),
@@ -86,12 +86,12 @@ export const subscriptionDescription = withMessage<object>('GET/GET_SUBSCRIPTION
 export const updateRtUpdateSubPriceList = createAction<SubscriptionProduct>(`${prefix}SAVE/SUB_PRICE_LIST`);
 export const updateRtUpdateSubPriceSelected = createAction<PlanChoice>(`${prefix}SAVE/SUB_PRICE_SELECTED`);
 export const subscriptionOrder = remoteActions<SubscriptionOrder, Failed>(
-  // The blank belongs to the type.
+  // The space in the action type is intentional.
   [`${prefix}POST/SUBSCRIPTION_REQUEST`, `${prefix}POST/SUBSCRIPTION_SUCCESS `, `${prefix}POST/SUBSCRIPTION_FAILURE`],
   withError,
 );
 export const subscriptionUpgrade = withRecord<SubscriptionOrder>('POST/SUBSCRIPTION_UPGRADE');
-/** The slice doesn't answer these two. */
+/** The reducer ignores these two. */
 export const orderStatus = withMessage<OrderStatus>('POST/UPDATE_ORDER');
 export const cardChange = withRecord<{ id: string; url: string }>('POST/UPDATE_SUBSCRIPTION_DETAILS');
 export const subscriptionDetail = withRecord<SubscriptionDetail>('GET/GET_SUBSCRIPTION_DETAILS');
@@ -99,7 +99,7 @@ export const subscriptionPayments = withRecord<SubscriptionPayment[]>('GET/GET_P
 export const subscriptionCancellation = withRecord('POST/CANCEL_SUBSCRIPTION');
 export const subscriptionResumption = withRecord('POST/RESUME_SUBSCRIPTION');
 
-/** Goes with the session. */
+/** Reset with the session. */
 type Setup = SetupValues & {
   nextStep: SetupStep | null;
   /** The address as it was typed or found. */
@@ -114,7 +114,7 @@ type State = Setup &
   TransactionPages &
   Pick<RentTrackingSession, 'id' | 'selectedPlanData' | 'state'> & {
     settings: RentTrackingSettings & { isLoading?: boolean; error?: string };
-    /** The renter wants to hear of rent tracking when they move in. */
+    /** The renter wants a reminder about rent tracking when they move in. */
     hasReminders: boolean;
     moveInDate: string | null;
     /** The last six months, or the whole history: whichever was loaded last. */
@@ -182,7 +182,7 @@ const initialState: State = {
   rtSubscriptionData: null,
 };
 
-/** The answer is kept whole, and the members of its session also stand at the top of the slice. */
+/** Stores the whole response, and copies its session's fields to the top level of the slice. */
 const mirror = (answer: RentTrackingSessionReply | null): Partial<State> => ({
   nextStep: answer?.nextStep ?? null,
   rtSubscriptionData: answer?.session?.selectedPlanData ?? null,
@@ -226,7 +226,7 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
     success: (rtSubscriptionList) => ({ rtSubscriptionList, isLoadingSubscriptionList: false }),
     failure: () => ({ isLoadingSubscriptionList: false }),
   });
-  // The plans end this wait; once they are there, nothing would.
+  // Loading the plans clears this flag, so don't set it once they are loaded.
   on.addCase(subscriptionDescription.request, (state) => ({
     ...state,
     isLoadingSubscriptionList: !state.rtSubscriptionList.length,

@@ -25,7 +25,10 @@ export const trackingHistory = tracking<{ payments: TrackedMonthRow[]; paymentsA
 export const trackedPaymentDetails = tracking<TrackedPaymentView>('GET_TRACKING_HISTORY_DETAILS');
 const trackingSettings = tracking<{ settings: RentTrackingSettings }>('GET_TRACKING_SETTINGS');
 const trackingData = tracking<Partial<State> | void>('GET_RENT_TRACKING_DATA');
-/** Settings, totals and the last months. It begins as the first of its two requests and ends as the second; a failure leaves what is there. */
+/**
+ * Settings, totals and recent months. Starts with the first of its two requests and ends with the second; a failure
+ * keeps the data.
+ */
 export const trackingOverview = {
   request: trackingSettings.request,
   success: trackingData.success,

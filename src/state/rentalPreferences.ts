@@ -23,7 +23,7 @@ export type RenterRentalPreferences = {
 
 /** Where and when the renter moves next. */
 export type RenterMovingDetails = {
-  /** A day at midnight UTC. */
+  /** A date at midnight UTC. */
   movingDate: string | null;
   movingAddress: (Address & { id?: string }) | null;
   movingDetails: {

@@ -4,7 +4,7 @@ import { addRequestCases, clearError, noAction } from './helpers/requestCases';
 
 type Sent = { email: string; data: unknown };
 
-/** The e-mail with the link. It raises no loader. */
+/** Sends the reset e-mail, without setting the loading flag. */
 export const resetEmail = {
   request: noAction,
   success: createAction<Sent>('reset-password/SEND_EMAIL_SUCCEEDED'),

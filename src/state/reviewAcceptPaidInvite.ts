@@ -8,7 +8,7 @@ type Failure = { message: string };
 const withMessage = (message: string): Failure => ({ message });
 const prefix = 'review-accept-paid-invite';
 
-/** These two make the page wait until something has arrived; their loads leave it as it is. */
+/** These two set the loading flag until `loaded`; their requests don't change it. */
 export const getTenancyAgreement = createAction(`${prefix}/GET_TENANCY_AGREEMENT_FOR_ACCEPT_INVITE`);
 export const refundDeposit = createAction(`${prefix}/REFUND_DEPOSIT`);
 
@@ -32,11 +32,11 @@ export const currentTenantUser = remoteActions<TenantUserPayment | undefined, Fa
 );
 
 type State = {
-  /** What the page waits for has arrived. */
+  /** The page's data has loaded. */
   loaded: boolean;
   tenancyAgreementData: TenancyAgreementDetails;
   tenantUser: TenantUserPayment;
-  /** The answer to a refund. */
+  /** The response to a refund request. */
   pageData: object;
   error: '' | Failure;
 };

@@ -34,7 +34,7 @@ export type RightToRentVerification = {
 export const clearRightToRent = createAction('right-to-rent/CLEAR_RIGHT_TO_RENT');
 export const rightToRentRequests = remoteActions<RightToRentRequests>('right-to-rent/GET_REQUESTS');
 export const currentRequestState = remoteActions<RightToRentVerification>('right-to-rent/GET_CURRENT_REQUEST_STATE');
-/** These two give the lists after the request has moved. */
+/** The payload of these two is the updated lists. */
 export const rightToRentAcceptance = remoteActions<RightToRentRequests>('right-to-rent/ACCEPT_RTR');
 export const rightToRentRefusal = remoteActions<RightToRentRequests>('right-to-rent/DECLINE_RTR');
 export const manualVerification = remoteActions<RightToRentVerification>('right-to-rent/CREATE_MANUAL_VERIFICATION');
@@ -46,7 +46,7 @@ type State = {
   currentRequest: RightToRentVerification | null;
   isLoading: boolean;
   requests: RightToRentRequests;
-  /** The last failure of something that the renter did. */
+  /** The error of the renter's last action. */
   error?: string;
 };
 

@@ -1,5 +1,5 @@
 import { signedInSlices } from './root/signedInSlices';
 import { makeRootReducer } from './root/makeRootReducer';
 
-/** The reducer of the whole tree, as it is once a renter has signed in. */
+/** The full root reducer, including the signed-in slices. */
 export const rootReducer = makeRootReducer(signedInSlices);

@@ -13,7 +13,7 @@ export type SavingsItem = VerifiableItem & { type?: SavingsType };
 /** What a bank account held at the end of a month, in pounds. */
 export type SavingsBalance = { amount: number; date: string };
 
-/** Empties the evidence of a savings item too. */
+/** Also clears the savings item's evidence. */
 export const clearSavings = createAction('savings-list/CLEAR');
 export const savingsList = remoteActions<ItemsById<SavingsItem>>([
   'savings-list/REQUEST',
@@ -28,7 +28,7 @@ export const savingsItem = {
 };
 export const savingsBalances = remoteActions<SavingsBalance[]>('savings-list/LIST');
 export const clearBalances = createAction('savings-list/CLEAR_BALANCES');
-/** Gives the id of the item that is gone. */
+/** The payload is the removed item's id. */
 export const savingsRemoval = remoteActions<string>('savings-list/REMOVE');
 
 type State = {

@@ -4,10 +4,10 @@ import type { Address } from './types/address';
 import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 import type { TenancyAgreementWithQuote } from './types/tenancyRecords';
 
-/** What an occupation is called, and the value to send for it. */
+/** An occupation's label and value. */
 export type Occupation = [name: string, value: string];
 
-/** A contents insurance on offer. Amounts are texts in pounds. */
+/** A contents insurance quote. Amounts are strings, in pounds. */
 export type UrbanJunglePolicy = {
   id: string;
   coverLevel: 'best' | 'better' | 'good';
@@ -34,9 +34,9 @@ export type AddressChangerPersonalData = {
   mobile: string;
 };
 
-/** The request of the address-change service, as far as the renter has come. A step that was cleared is null. */
+/** The address-change request so far. A cleared step is null. */
 export type SlotMove = {
-  /** Whom to tell, by the names that are shown. */
+  /** The organisations to notify, by display name. */
   slotMoveServices: string[];
   slotMoveSourceAddress?: AddressChangerAddress | null;
   slotMoveDestinationAddress?: AddressChangerAddress | null;
@@ -67,11 +67,11 @@ export const setSlotMoveDestinationAddress = createAction<SlotMove['slotMoveDest
 export const setSlotMoveMoveInDate = createAction<SlotMove['slotMoveMoveInDate']>(`${changer}/MOVE_IN_DATE`);
 export const setSlotMoveUserData = createAction<SlotMove['slotMoveUserData']>(`${changer}/USER_DATA`);
 export const clearSlotMove = createAction(`${changer}/RESET`);
-/** Puts back a request that the device kept. */
+/** Restores a request from local storage. */
 export const restoreSlotMove = createAction<SlotMove>('SAVE_SLOTHREQUEST/UPDATE_IN_STORE');
 export const selectAutoSearchAddress = createAction<Address>('SAVE_SLOTH/REQUEST/SELECTED_AUTO_SEARCH_ADDRESS');
 
-/** The slice has no need to hear of a new order: the checkout opens at once. */
+/** The reducer ignores a new order: the checkout opens immediately. */
 export const addressChangerOrder = remoteActions<{ orderId: string; stripeSession: string }>(
   withSlashes('SAVE_SLOTHPOST'),
 );
@@ -87,7 +87,7 @@ type State = SlotMove & {
   referenceLink: string;
   urbanJunglePoliciesList: UrbanJunglePolicy[];
   error: string;
-  /** Found by its postcode, on its way to being the old or the new home. */
+  /** A postcode lookup result, about to become the old or the new address. */
   selectedAutoSearchAddress?: Address;
   /** The offer that has a page of its own. */
   offerDetail?: object;

@@ -17,7 +17,7 @@ import type {
 /** A payment that the renter confirms or leaves out. */
 export type ConfirmableTransaction = RentTransaction & { excluded: boolean };
 
-// Some of these types end in a blank, which belongs to them.
+// Trailing spaces in these action types are intentional.
 const prefix = 'SIMPLIFIED_RENT';
 
 export const updateSelectedAccount = createAction<string | null | undefined>(`${prefix}/BANK_ACCOUNTSAVE/ACCOUNT`);
@@ -26,7 +26,7 @@ export const updateAutoSearchAddress = createAction<Address | null>(`${prefix}/A
 export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix}/ADDRESSSAVE/SELECTED_ADDRESS`);
 /** Lets the renter choose another rent for the same address. */
 export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
-/** Forgets all that the setup has asked for. */
+/** Clears the setup's answers. */
 export const resetFlowData = createAction(`${prefix}/RENTRESET/RESET_FLOW`);
 export const updateRentTrackingOfferStatus = createAction<boolean>(`${prefix}SET/RENT_TRACKING_OFFER_POPUP_ACTIVE `);
 
@@ -40,7 +40,7 @@ export const rentTrackingCreation = remoteActions<{ amount: number }>(
 export const rentTrackingDeletion = remoteActions(endingInFailed(`${prefix}/ADDRESSPOST/DELETE_RENT_TRACKING`));
 export const addressAddition = remoteActions<void>(`${prefix}/ADDRESSPOST/ADD_ADDRESS`);
 export const rentCreation = remoteActions<RentItem | null>(`${prefix}/RENTPOST/CREATE_RENT`);
-/** Hands in the payments that were found for the rent. */
+/** Submits the payments found for the rent. */
 export const rentUpdate = remoteActions<AutomaticVerificationItem>(`${prefix}/RENTPOST/UPDATE_RENT`);
 export const rentVerification = remoteActions(`${prefix}/RENTPOST/VERIFY_RENT`);
 export const termsStatus = remoteActions<{ status: boolean }>(`${prefix}/RENTGET/T_AND_C`);
@@ -70,7 +70,7 @@ type State = TransactionPages & {
   selectedBankAccountId?: string | null;
   selectedBankTransactionId: string | null;
   rentData: RentItem | null;
-  /** What was handed in last for the rent; a new attempt deletes it first. */
+  /** The last submitted rent data; a retry deletes it first. */
   rentTransactionData: AutomaticVerificationItem | null;
   unUsedRentData: RentItem[];
   livingSituation: LivingSituation | null;

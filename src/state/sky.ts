@@ -21,7 +21,7 @@ type State = {
   /** The best date to call. */
   skyDate: string | null;
   skyPersonalDetail: SkyPersonalDetail | null;
-  /** The partner took the renter's details; read it as a switch. */
+  /** Truthy once the partner has accepted the renter's details. */
   successSkyRegister: unknown;
   error?: string;
 };

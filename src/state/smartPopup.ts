@@ -16,7 +16,7 @@ export type MarketplacePopupContent = Banner & {
   path?: string;
 };
 
-/** Content that can't be read arrives as an empty text. */
+/** Unparsable content arrives as an empty string. */
 export type RemoteContent<Content> = Content | '' | null;
 
 export const marketplacePopup = remoteActions<RemoteContent<MarketplacePopupContent>>(

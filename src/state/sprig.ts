@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
 
-/** The page that shows a survey in the browser, ready to be drawn. */
+/** The survey page to render in the browser. */
 type SurveyPage = ReactElement | null;
 
 export const sprigSurveyPresented = createAction<{ isSurveyPresented: boolean; isSurveyClosed: boolean }>(
@@ -17,7 +17,7 @@ export const sprigWebView = createAction<{ sprigWebView: SurveyPage }>('SPRIG/SP
 export const callSprigSurveyPresented = (isPresented: boolean) =>
   sprigSurveyPresented({ isSurveyPresented: isPresented, isSurveyClosed: !isPresented });
 
-/** A survey that was closed takes its page along. */
+/** Closing a survey also clears its page. */
 export const callSprigSurveyClosed = (isClosed: boolean) =>
   sprigSurveyClosed({
     isSurveyClosed: isClosed,

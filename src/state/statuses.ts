@@ -10,12 +10,12 @@ import type {
 
 type Loaded = { passport: PassportStatuses; isCached?: boolean };
 
-/** A failed load leaves the last record on screen, so it says nothing. */
+/** A failed load keeps the last statuses on screen and shows no error. */
 export const passportStatuses = {
   ...remoteActions<Loaded, { error: string }>('statuses/PASSPORT_STATUSES', withError),
   isQuiet: true,
 };
-/** The copy on the device; it comes in as the back end's record does. */
+/** The cached statuses, handled like a response. */
 export const storedPassportStatuses = {
   ...remoteActions<Loaded, { error: string }>('statuses/GET_DATA_FROM_STORAGE', withError),
   success: (loaded: Loaded) => passportStatuses.success({ ...loaded, isCached: true }),
@@ -25,7 +25,7 @@ export const updatePassportState = createAction('statuses/UPDATE_PASSPORT_STATE'
   payload: { passport },
 }));
 
-/** The renter has seen an agent's wish for a guarantor. Gives the wishes that are left. */
+/** An agent's guarantor request was seen. The payload is the remaining requests. */
 export const guarantorRequestReview = remoteActions<GuarantorRequest[], { error: string }>(
   ['statuses/GUARANTOR_REQUEST', 'statuses/GUARANTOR_REQUEST_SUCCESS', 'statuses/GUARANTOR_REQUEST_FAILURE'],
   withError,
@@ -33,12 +33,12 @@ export const guarantorRequestReview = remoteActions<GuarantorRequest[], { error:
 export const clearGuarantorRequestsList = createAction('statuses/GUARANTOR_REQUESTS_CLEAR');
 /** A guarantor declines a renter. */
 export const guarantorDecline = remoteActions<void, { error: string }>('statuses/GUARANTOR_DECLINE', withError);
-/** A guarantor has seen a renter's request. Gives the whole list. */
+/** A guarantor has seen a renter's request. The payload is the whole list. */
 export const guaranteedRenterReview = remoteActions<GuaranteedRenter[], { error: string }>(
   'statuses/CONNECTION_REVIEW',
   withError,
 );
-/** The renter has seen an agent's wish to see the right to rent. Gives the whole list. */
+/** An agent's right-to-rent request was seen. The payload is the whole list. */
 export const rightToRentReview = remoteActions<RightToRentPendingRequest[]>('statuses/REVIEW_RTR');
 
 /** Whether the renter is to be asked to connect a bank. */
@@ -46,7 +46,7 @@ export const pushToConnectBank = {
   ...remoteActions<unknown, { error: string }>('statuses/GET_PUSH_TO_CONNECT_BANK_SETTINGS', withError),
   isQuiet: true,
 };
-/** Gives the address of the screening report. */
+/** The payload is the screening report's URL. */
 export const pdfReport = remoteActions<string>('statuses/GET_PDF');
 
 type State = {

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import { addLoadingCases, withError } from './helpers/requestCases';
 
-/** Whether renters can have a public link at all. Until we know, and after a failure, the last answer counts. */
+/** The feature flag for public links. Keeps its last value while loading and after a failure. */
 export const publicLeasecardFeature = {
   ...remoteActions<boolean, { error: string }>('system-settings/PUBLIC_LEASECARD_FEATURE_ENABLED', withError),
   isQuiet: true,

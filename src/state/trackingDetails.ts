@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import { addLoadingCases, endingInFailed, withError } from './helpers/requestCases';
 
-/** A tracked tenancy in the words that its page shows. */
+/** A tracked tenancy, formatted for display. */
 export type TrackingDetail = {
   id: string;
   address: string;

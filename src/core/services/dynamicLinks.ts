@@ -7,7 +7,7 @@ export const dynamicLinks = {
   /** Calls the handler once for each source of a launch URL. Sources that fail are ignored. */
   getInitial: (handler: (address: string) => void) => {
     linkClient.getInitialLink().then((link) => link && handler(link.url), reportUnexpected);
-    linkClient.getInitialAddress().then((address) => address && handler(address), reportUnexpected);
+    linkClient.getInitialUrl().then((address) => address && handler(address), reportUnexpected);
   },
   /** Returns an unsubscribe function. */
   onLink: (handler: (link: DynamicLink) => void) => linkClient.onLink(handler),

@@ -11,9 +11,9 @@ export const isRequiredWithMessage = (message: string) => (value: unknown, name:
 export const isInteger = (value: string | number | null | undefined) =>
   isNotInteger(value) && 'The fractional number is not allowed';
 
-const refuse = (isRefused: (text: string) => boolean) => (text: string | null | undefined) =>
-  Boolean(text) && isRefused(text!) && 'Special characters not allowed';
+const validator = (isInvalid: (text: string) => boolean) => (text: string | null | undefined) =>
+  Boolean(text) && isInvalid(text!) && 'Special characters not allowed';
 
-export const isIncludesDisallowedSymbols = refuse((text) => notAllowedSymbolsRegex.test(text));
-export const isValidJobTitle = refuse((text) => !jobTitleRegex.test(text));
-export const isValidIncomeName = refuse((text) => !incomeNameRegex.test(text));
+export const isIncludesDisallowedSymbols = validator((text) => notAllowedSymbolsRegex.test(text));
+export const isValidJobTitle = validator((text) => !jobTitleRegex.test(text));
+export const isValidIncomeName = validator((text) => !incomeNameRegex.test(text));

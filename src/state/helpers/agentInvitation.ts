@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { noAction, withError } from './requestCases';
 
 type State = {
-  /** The back end's answer; `success` opens the dialog that says so. */
+  /** The response; `success` opens the confirmation dialog. */
   pageData: { success?: boolean };
   error: string | { error: string };
 };

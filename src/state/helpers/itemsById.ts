@@ -1,7 +1,7 @@
 /** Records by their id, and the ids in the order of the back end's list. */
 export type ItemsById<Item> = { byId: Record<string, Item>; allIds: string[] };
 
-/** Lays an item over the one with its id, or puts it at the end. */
+/** Merges an item into the one with the same id, or appends it. */
 export const upsertItem = <Item extends { id: string }>(
   { byId, allIds }: ItemsById<Item>,
   item: Item,

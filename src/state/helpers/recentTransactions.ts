@@ -9,7 +9,7 @@ type Page = { page: number; limit: number };
 const pageAction = (type: string) =>
   bareAction(type, (payload: RentTransaction[], { page, limit }: Page) => ({ payload, page, limit }));
 
-/** The payments of a bank account, which come in pages. A blank at the end of a type belongs to it. */
+/** Paginated bank transactions. Trailing spaces in the action types are intentional. */
 export const transactionPages = (name: string, successType: string) => {
   const first = pageAction(successType);
   const more = pageAction(`${name}_UPDATE `);
@@ -25,7 +25,7 @@ export const noTransactions = {
 
 export type TransactionPages = typeof noTransactions;
 
-/** Adds them to a slice: the first page takes the place of the list, the others follow behind it. */
+/** Adds the cases to a slice: the first page replaces the list, later pages are appended. */
 export const addTransactionPages = <State extends TransactionPages & { isLoading?: boolean; error?: unknown }>(
   on: ActionReducerMapBuilder<State>,
   { request, first, more, failure }: ReturnType<typeof transactionPages>,

@@ -2,35 +2,35 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { remoteActions } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 
-/** The types of a request whose failure ends in "_FAILED". */
+/** Action types whose failure ends in "_FAILED". */
 export const endingInFailed = (name: string) => [`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILED`] as const;
 
-/** The types of a request that ends in words of their own. */
+/** Action types with slash-separated suffixes. */
 export const withSlashes = (name: string) => [`${name}/REQUEST`, `${name}/SUCCESS`, `${name}/FAILURE`] as const;
 
-/** The payload of a failure where a slice takes the message in a record. */
+/** Wraps a failure message as `{ error }`. */
 export const withError = (error: string) => ({ error });
 
-/** Takes it out again: what a slice keeps of such a failure. */
+/** Unwraps the message from `{ error }`. */
 export const pickError = <Failed extends { error?: unknown }>({ error }: Failed) =>
   ({ error }) as Pick<Failed, 'error'>;
 
-/** Stands in a remote for an event that no slice hears of. */
+/** A placeholder for a request action that no reducer handles. */
 export const noAction = (): AsyncAction => async () => {};
 
-/** An action that carries its data beside the payload. */
+/** An action with its data at the top level instead of in `payload`. */
 export const bareAction = <Args extends unknown[], Data extends object>(
   type: string,
   prepare: (...args: Args) => Data,
 ) => Object.assign((...args: Args) => ({ ...prepare(...args), type }), { type });
 
-/** What most requests change in their slice: an old message goes. */
+/** Clears the previous error. */
 export const clearError = { error: '' };
 
-/** The members that tell of a wait. */
+/** The keys of the loading flags. */
 type Flag<State> = { [Key in keyof State]-?: State[Key] extends boolean | undefined ? Key : never }[keyof State];
 
-/** What a request changes in its slice besides the flag of its wait and `error`. */
+/** What a request changes in its slice besides its loading flag and `error`. */
 type Changes<State, Result, Failed> = {
   /** `isLoading`, unless the request has a flag of its own. */
   flag?: Flag<State>;
@@ -42,8 +42,8 @@ type Changes<State, Result, Failed> = {
 export type RequestActions<Result, Failed = string> = ReturnType<typeof remoteActions<Result, Failed>>;
 
 /**
- * Adds a request to a slice that doesn't keep its message: the flag is raised by the request, unless that runs in the
- * background, and lowered by either outcome. Everything else stays as it was, but for the changes given.
+ * Adds a request's cases without storing its error. The flag is set on request, unless it runs in the background, and
+ * cleared on success or failure.
  */
 export const addLoadingCases = <State extends object, Result, Failed>(
   on: ActionReducerMapBuilder<State>,
@@ -73,7 +73,7 @@ export const addLoadingCases = <State extends object, Result, Failed>(
   }));
 };
 
-/** Adds the common course of a request: the same, and `error` takes the payload of a failure. */
+/** Like `addLoadingCases`, and also stores the failure payload in `error`. */
 export const addRequestCases = <State extends { error?: unknown }, Result, Failed>(
   on: ActionReducerMapBuilder<State>,
   remote: RequestActions<Result, Failed>,

@@ -20,8 +20,8 @@ type StateOf<Reducers extends Record<string, (...args: never[]) => unknown>> = {
 };
 
 /**
- * How long each slice lives. One that isn't named here lives one session, so a new one never shows a renter what
- * another left behind. `auth`, `form` and `router` see to themselves.
+ * How long each slice lives. Unlisted slices are reset with the session, so a new slice can't leak data between
+ * renters. `auth`, `form` and `router` reset themselves.
  */
 const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   auth: 'device',
@@ -43,13 +43,16 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   rentTrackV3: 'renter',
 };
 
-/** Another renter uses the device: whatever belongs to the last one goes. */
+/** Clears everything that belongs to the previous renter. */
 export const forgetRenter = createAction('session/FORGET_RENTER');
 
 const ends = (type: string, lifetime: Lifetime = 'session') =>
   type === LOGOUT_SUCCESS ? lifetime === 'session' : type === forgetRenter.type && lifetime !== 'device';
 
-/** The reducer of the whole tree, with the later slices once they are there. A slice that has ended is left out, and so starts anew. */
+/**
+ * Builds the root reducer, including the signed-in slices once loaded. An expired slice is dropped from the state,
+ * which resets it.
+ */
 export const makeRootReducer = (signedIn: Partial<SignedInSlices> = {}) => {
   const combined = combineReducers({
     ...publicSlices,

@@ -7,7 +7,7 @@ import { locale } from '../locale';
 import { referralProgram } from '../referralProgram';
 import { resetPassword } from '../resetPassword';
 
-/** What the pages read or write that need no session. These slices come with the first download. */
+/** The slices that public pages use. They are in the initial bundle. */
 export const publicSlices = {
   app,
   auth,

@@ -48,7 +48,7 @@ import { systemSettings } from '../systemSettings';
 import { testSettings } from '../testSettings';
 import { trackingDetails } from '../trackingDetails';
 
-/** What only signed-in renters need. These slices join the store with the first page of theirs. */
+/** The slices that only signed-in renters need, added lazily. */
 export const signedInSlices = {
   addressHistory,
   addressLookup,

@@ -11,10 +11,10 @@ import { rentCreation, selectTrackedMonths, updateSelectedAddress } from '../sim
 import { marketplacePopup, offerBanner } from '../smartPopup';
 import { guarantorRequestReview, initialState as noStatuses, passportStatuses, updatePassportState } from '../statuses';
 
-type Tree = ReturnType<typeof rootReducer>;
+type State = ReturnType<typeof rootReducer>;
 type Action = { type: string };
 
-const after = (...actions: Action[]) => actions.reduce<Tree | undefined>(rootReducer, undefined) as Tree;
+const after = (...actions: Action[]) => actions.reduce<State | undefined>(rootReducer, undefined) as State;
 
 const keys: Record<Lifetime, string> = {
   session: `addressHistory addressLookup bankInfo connectLeasecard connections creditCheck dfiInviteToRent documents
@@ -30,21 +30,21 @@ const lifetimeOf = Object.fromEntries(
   Object.entries(keys).flatMap(([lifetime, names]) => names.split(/\s+/).map((name) => [name, lifetime])),
 );
 
-test('an action that no slice knows changes nothing', () => {
-  const tree = after({ type: 'start' });
-  expect(rootReducer(tree, { type: 'unknown' })).toBe(tree);
+test('an unknown action changes nothing', () => {
+  const state = after({ type: 'start' });
+  expect(rootReducer(state, { type: 'unknown' })).toBe(state);
 });
 
 test.each([
   ['the end of a session', logoutSuccess(), ['session']],
   ['another renter', forgetRenter(), ['session', 'renter']],
-])('%s empties just the slices that live no longer', (_name, action, ended) => {
+])('%s resets only the slices whose lifetime ends', (_name, action, ended) => {
   const fresh = after({ type: 'start' });
   const entries = Object.entries<unknown>({ ...fresh });
   const used = Object.fromEntries(
     entries.map(([key, value]) => [key, typeof value === 'object' ? { ...value, isUsed: true } : 'used']),
   );
-  const left = { ...rootReducer(used as unknown as Tree, action) };
+  const left = { ...rootReducer(used as unknown as State, action) };
   const wanted = entries.map(([key, value]) => [key, ended.includes(lifetimeOf[key]) ? value : used[key]]);
   expect(left).toEqual({
     ...Object.fromEntries(wanted),
@@ -84,7 +84,7 @@ const pageAs = (end: string, page: number, ...ids: string[]) => ({
   limit: 2,
 });
 
-test.each<[string, Action[], (tree: Tree) => unknown, unknown]>([
+test.each<[string, Action[], (state: State) => unknown, unknown]>([
   [
     'a savings item that is known keeps its place and what the answer leaves out',
     [

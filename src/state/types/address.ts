@@ -21,5 +21,5 @@ export type Address = {
 /** An address of the renter's history. */
 export type AddressHistoryEntry = Address & { id: string };
 
-/** What the postcode lookup answers with. */
+/** A postcode lookup result. */
 export type FoundAddress = Address & { id: string; flatNumber?: string; countyName?: string };

@@ -79,7 +79,7 @@ test.each<[string, Partial<LeasecardStatus>, boolean, string]>([
     false,
     'COMPLETE COMPLETE REQUIRED, plain success, full success',
   ],
-])('what agents wait for when %s', (_name, changes, selfCertified, expected) => {
+])('outstanding requirements when %s', (_name, changes, selfCertified, expected) => {
   const { activeConnections, passportRequirements: groups } = read(changes, selfCertified);
   const agents = activeConnections.map(({ id, themeStatus }) => `${id} ${themeStatus}`);
   const statuses = [groups.instantScreeningStatus, groups.referenceScreeningStatus, groups.extraRequirementsStatus];

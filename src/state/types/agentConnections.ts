@@ -22,7 +22,7 @@ export type ConnectionRequest = Connection<string> & { invitedAt?: string };
 export type DeletedConnection = Connection<Name> & { acceptanceDate: string };
 export type ActiveConnection = DeletedConnection & { themeStatus: 'required' | 'success' };
 
-/** The back end's answer: `new` holds the requests. */
+/** The back end's response: `new` holds the requests. */
 export type AgentConnectionsAnswer = {
   new: (Connection<Name> & { invitedAt?: string })[];
   active: (Connection<Name> & { acceptanceDate?: string })[];
@@ -73,12 +73,12 @@ const finished = [
   'RETIRED',
   'VERIFIED',
 ];
-/** A credit check that was handed in counts, whatever becomes of it. */
+/** A submitted credit check counts, whatever its outcome. */
 const creditCheckToDo = ['NO', 'DRAFT', 'EXPIRED'];
 
 const isFinished = ({ label, status = '' }: Requirement) =>
   label === 'creditCheck' ? !creditCheckToDo.includes(status) : finished.includes(status);
-/** An extra that nobody asked for stands at "NO". */
+/** An extra that wasn't requested has the status "NO". */
 const isExtraFinished = (requirement: Requirement) => requirement.status === 'NO' || isFinished(requirement);
 
 const statusOf = (group: Requirement[], isDone = isFinished): GroupStatus =>

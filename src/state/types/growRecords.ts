@@ -46,7 +46,7 @@ export type SubscriptionOverviewConfig = {
   stdPointData?: SubscriptionPoint[];
   plusPointData?: SubscriptionPoint[];
   premPointData?: SubscriptionPoint[];
-  /** These take the places of the last two when there is no free plan. */
+  /** These replace the previous two when there is no free plan. */
   plusPoints?: SubscriptionPoint[];
   premPoints?: SubscriptionPoint[];
   btnStandTxt?: { title?: string };

@@ -26,14 +26,14 @@ export type CreditFigures = {
   creditScoreCompleteness?: number;
 };
 
-/** The same figures in the words that screens show. */
+/** The same figures, formatted for display. */
 export type ShownCreditFigures = Omit<CreditFigures, 'activeCCJ' | 'insolvency' | 'satisfiedCCJ'> & {
   activeCCJ?: string | number;
   insolvency?: string;
   satisfiedCCJ?: string | number;
 };
 
-/** A letting agent's wish for a guarantor. */
+/** A letting agent's request for a guarantor. */
 export type GuarantorRequest = {
   id: string;
   connection: {
@@ -51,10 +51,10 @@ export type GuaranteedRenter = {
   user: { firstName: string; lastName: string; email: string };
 };
 
-/** A letting agent's wish to see the right to rent. */
+/** A letting agent's request to see the right to rent. */
 export type RightToRentPendingRequest = { id: string; companyName: string; isReviewed: boolean };
 
-/** How far the whole Leasecard has come. `Figures` tells the stored record from the one that the back end sends. */
+/** The status of the whole Leasecard. `Figures` distinguishes the stored record from the one the back end sends. */
 export type PassportStatuses<Figures = ShownCreditFigures> = {
   accountType?: 'GUARANTOR' | 'RENTER';
   canDownloadReport?: boolean;
@@ -95,7 +95,7 @@ export type PassportStatuses<Figures = ShownCreditFigures> = {
   savingsState: Section;
 };
 
-/** What the next step can depend on: an employer's reference has words of its own. */
+/** Any status that the next step can depend on; employer references have their own values. */
 export type AnyStatus = Status | PassportStatuses['employerReferenceState']['status'];
 
 export const isOneOf = (status: AnyStatus, ...names: AnyStatus[]) => names.includes(status);

@@ -1,6 +1,6 @@
 import type { Address } from './address';
 
-/** What the back end knows of a renter's credit. Amounts are in pounds; dates are texts. */
+/** The renter's credit records. Amounts are in pounds; dates are strings. */
 
 /** How far a step of the premium setup has come. */
 export type PremiumToolStatus =
@@ -26,7 +26,7 @@ export type CreditAccount = {
   accountNumber: string;
   balance: number;
   bankName: string;
-  /** A PNG picture in Base64; may be empty. */
+  /** A Base64 PNG; may be empty. */
   logo?: string;
   /** Null while the account is open. */
   endDate: string | null;

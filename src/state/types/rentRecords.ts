@@ -1,7 +1,7 @@
 import type { IncomeStatus, paymentFrequency } from '@/core/domain/statuses';
 import type { Address } from './address';
 
-/** What the back end keeps about rents and their tracking. Amounts are in pence unless said otherwise; dates are texts. */
+/** Rent and rent tracking records. Amounts are in pence unless noted; dates are strings. */
 
 type Frequency = keyof typeof paymentFrequency;
 
@@ -21,7 +21,7 @@ export type AutomaticVerificationItem = {
   }[];
 };
 
-/** A document that the renter handed in. */
+/** A document that the renter uploaded. */
 export type ManualVerificationItem = {
   id: string;
   docRefId: string;

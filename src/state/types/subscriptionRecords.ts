@@ -1,4 +1,4 @@
-/** The paid plans and a renter's subscription. Amounts are in pounds unless said otherwise; dates are texts. */
+/** Plans and subscriptions. Amounts are in pounds unless noted; dates are strings. */
 
 export type PlanCode = 'PLUS' | 'PREM' | 'STD' | 'TEST';
 export type PlanFrequency = 'ANUALLY' | 'MONTHLY';
@@ -45,7 +45,7 @@ export type SubscriptionDetail = {
   eligibleForFreeTrial?: boolean;
 };
 
-/** What the back end answers to an order. */
+/** The response to an order. */
 export type SubscriptionOrder = {
   subscriptionStatus?: 'FAILED' | 'REQUIRES_PAYMENT' | 'UPGRADED' | (string & {});
   /** The hosted checkout. */
@@ -54,7 +54,7 @@ export type SubscriptionOrder = {
   isRTStarted?: boolean;
 };
 
-/** How far an order or the change of a card has come. */
+/** The status of an order or a card change. */
 export type OrderStatus = { status?: string | null; isRTStarted?: boolean };
 
 /** The amount is in pence. */

@@ -1,6 +1,6 @@
 import type { Address } from './address';
 
-/** What the back end keeps about deposit-free tenancies. Amounts are in pounds, dates are texts. */
+/** Deposit-free tenancy records. Amounts are in pounds; dates are strings. */
 
 export type DepositType = 'CASH_DEPOSIT' | 'DEPOSIT_FREE_INSURANCE';
 export type DepositPaymentStatus = 'FAILED' | 'PAID' | 'TRANSFERRED';

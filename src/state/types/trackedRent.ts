@@ -16,7 +16,7 @@ export type TrackedMonthRow = Month & {
   missingRentLog?: RentTrackingHistoryMonth['missingRentLog'];
 };
 
-/** One of the last six months: its short name, and a word on its payment. */
+/** One of the last six months: its short name and payment status. */
 export type ScreeningPaymentCell = { id?: number | string; status: string; month: string; subtext?: string };
 
 export type TrackedPaymentView = {

@@ -22,23 +22,23 @@ const findAddresses = async (postcode: string) => {
     if (isSilent(failure)) throw failure;
     // oxlint-disable-next-line no-throw-literal
     if (statusOf(failure) === 500) throw { message: errors.somethingWentWrong };
-    // Half a postcode may well be refused: the empty list says enough.
+    // A partial postcode may be rejected; an empty list is enough feedback.
     markFailureShown(failure, errors.errorInvalidResponse);
     throw failure;
   }
 };
 
-/** Looks up the addresses of a postcode. The last text counts, whichever is answered last. */
+/** Looks up a postcode's addresses. The latest call wins, whatever the order of responses. */
 export const lookupUKAddressByPostcode = (postcode: string) =>
   load(lookup.addressLookupResults, findAddresses, postcode);
 
 const emptied = { ...lookup.addressLookupResults, request: lookup.clearLookupAddresses };
 
-/** Empties the list of found addresses. A lookup that still runs doesn't fill it again. */
+/** Clears the results, and ignores any pending lookup. */
 export const clearLookupAddresses = (): AsyncAction<unknown> =>
   load(emptied, async (_text: string) => ({ addresses: [] }), '');
 
-/** Takes an address that was found as the one to go on with. */
+/** Selects a lookup result. */
 export const selectAddress = (address: FoundAddress | Address) =>
   history.addressSelected({ address: formatAddress(address) });
 
@@ -47,7 +47,7 @@ const readHistory = async () => {
   return { addresses: sortAddressByDate(divideDateOnMonthAndYear(addresses)), UKAddressesMonthRequired };
 };
 
-/** Loads the address history. After a change the statuses of the Leasecard follow. */
+/** Loads the address history. After a change it also reloads the Leasecard statuses. */
 export const requestAddressHistory =
   (isRefresh = false): AsyncAction =>
   async (dispatch) => {
@@ -60,11 +60,11 @@ const readAddress = async (id: string, isMoveIn: boolean) => {
   return { address: divideDateOnMonthAndYear([await api.getAddressById(id)])[0] };
 };
 
-/** Loads one address as the one to go on with: an entry of the history, or the one that the renter moves to. */
+/** Loads and selects one address: a history entry, or the one that the renter is moving to. */
 export const requestAddressById = (id: string, isMoveIn = false) =>
   load(history.addressById, readAddress, id, isMoveIn);
 
-/** Changes the history, says so, and loads it anew. */
+/** Changes the history, shows a confirmation and reloads it. */
 const change =
   <Args extends unknown[]>(
     remote: Remote<void>,
@@ -78,7 +78,7 @@ const change =
     dispatch(reload());
   };
 
-/** Nobody waits for it: a failure is told by itself. */
+/** Not awaited; it reports its own failure. */
 const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(true)).catch(reportUnexpected);
 
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));

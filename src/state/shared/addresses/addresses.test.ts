@@ -42,7 +42,7 @@ test.each<[Address, string[]]>([
   expect([line1, line2, line3]).toEqual(lines);
 });
 
-test('an address on one line has no gaps', () => {
+test('a one-line address skips empty parts', () => {
   const address = { flat: 'Flat 2', ...house, town: 'Leeds', postCode: 'LS1 1AA', countryCode: 'GB' };
   expect(shortAddressToString(address)).toBe('Flat 2, 10, High St, Leeds, GB, LS1 1AA');
   expect(shortAddressToString(address, true)).toBe('Flat 2, 10, High St, Leeds, LS1 1AA, GB');
@@ -50,7 +50,7 @@ test('an address on one line has no gaps', () => {
 
 const found = (id: string) => [{ id, ...house, countyName: 'Kent' }];
 
-test('the last postcode counts, whichever is answered last, and an emptied search stays empty', async () => {
+test('the latest postcode lookup wins, and a cleared search stays empty', async () => {
   const { calls, dispatch, getState } = open();
   const first = dispatch(lookupUKAddressByPostcode('EN5 4')).catch(() => 'replaced');
   await settle();
@@ -85,7 +85,7 @@ test.each([
   expect(getState().addressLookup.isLoading).toBe(false);
 });
 
-test('a new address goes out with its start date as text, and the history and the statuses are loaded anew', async () => {
+test('a new address is sent with an ISO start date, then history and statuses reload', async () => {
   const { calls, dispatch, getState } = open();
   const saving = dispatch(requestAddAddress({ ...house, startDate: { month: 3, year: 2021 } }));
   await settle();
@@ -110,7 +110,7 @@ test('a new address goes out with its start date as text, and the history and th
   await calls[3].answer(0);
 });
 
-test('a history that cannot be loaded is told once and leaves no loader', async () => {
+test('a failed history load is reported once and clears the loading flag', async () => {
   const { calls, dispatch, getState } = open();
   const loading = dispatch(requestAddressHistory()).catch(() => 'failed');
   await settle();

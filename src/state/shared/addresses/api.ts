@@ -10,7 +10,7 @@ export const lookupAddressByPostcode = (postCode: string, countryCode: string) =
     requireData,
   );
 
-/** As it travels, an address has its start date as ISO text. */
+/** The API takes the start date as an ISO string. */
 type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string | null };
 
 export const getAddressHistory = () => get<SentEntry[]>('/address-history');

@@ -6,7 +6,7 @@ import type { Address } from '@/state/types/address';
 /** An address as forms hold it, with every field. */
 export type WholeAddress = Required<Omit<Address, 'county'>>;
 
-/** The same as the back end takes it. */
+/** An address as sent to the back end. */
 export type SentAddress = Omit<WholeAddress, 'startDate'> & { startDate: string };
 
 const noDate: DayMonthYear = { date: undefined, month: undefined, year: undefined };
@@ -39,7 +39,7 @@ export const formLine1 = (address: Address = {}) => linesOf(address)[0] ?? '';
 export const formLine2 = (address: Address = {}) => linesOf(address)[1] ?? '';
 export const formLine3 = (address: Address = {}) => linesOf(address)[2] ?? '';
 
-/** An address with every field and its lines made anew; nothing else of the record is kept. */
+/** Normalises an address: fills in every field, rebuilds its lines and drops other properties. */
 export const formatAddress = weakMapMemoize((address: Address = {}): WholeAddress => {
   const read = (field: Exclude<keyof WholeAddress, 'startDate'>) => address[field] || initialValues[field];
   return {
@@ -58,13 +58,13 @@ export const formatAddress = weakMapMemoize((address: Address = {}): WholeAddres
   };
 });
 
-/** An address for the back end, with its start date as ISO text. */
+/** Converts an address for the back end, with an ISO start date. */
 export const combineMonthAndYear = ({ startDate, ...address }: WholeAddress): SentAddress => ({
   ...address,
   startDate: formatDateToISOString(startDate),
 });
 
-/** Addresses of the back end, with their start dates in parts. */
+/** Splits the start dates of the back end's addresses into parts. */
 export const divideDateOnMonthAndYear = <Sent extends { startDate?: string | null }>(addresses: readonly Sent[]) =>
   addresses.map(({ startDate, ...address }) => ({
     ...address,

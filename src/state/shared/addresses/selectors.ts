@@ -3,7 +3,7 @@ import { addressToString, shortAddressToString } from '@/core/domain/formatAddre
 import { formatAddressDate } from '@/core/dates';
 import type { AddressHistoryEntry } from '@/state/types/address';
 
-/* The address history as lists to choose from. */
+/* The address history as select options. */
 
 type Entries = readonly AddressHistoryEntry[];
 type ShortMonths = Record<string, string>;

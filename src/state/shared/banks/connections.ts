@@ -16,13 +16,13 @@ const listConnections = async (savingsType?: string) =>
 /** Loads the renter's bank connections, or those that can prove one kind of savings. */
 export const getConnections = (savingsType?: string) => load(bankAccounts, listConnections, savingsType);
 
-/** The bank needs a moment until its end of the connection is gone too. */
+/** The disconnection takes a moment to reach the bank. */
 const disconnect = async (connectionIds: string[]) => {
   await disconnectBanks({ connectionIds });
   await wait(1000);
 };
 
-/** Cuts connections as if the bank had done so, for staff who test what follows. */
+/** Simulates the bank ending connections, for staff testing. */
 export const disconnectConnection =
   (connectionIds: string[]): AsyncAction =>
   async (dispatch) => {

@@ -34,18 +34,18 @@ const lists = { ...agentConnections, success: arrived, isQuiet: true };
 /** Loads the renter's agents: who asks, who may see the Leasecard, and who could. */
 export const getUserConnections = () => load(lists, askForLists);
 
-/** When the renter last answered an agent's request over the tabs, and all that they answered there. */
+/** When the renter last answered an agent's request dialog, and the ids answered so far. */
 type Answered = { expires?: string; ids?: string[] };
 
-/** Minutes without another request after an answer. */
-const pause = 60;
+/** Minutes to wait after an answer before showing another request. */
+const PAUSE_MINUTES = 60;
 
 const invited = ({ invitedAt = '' }: ConnectionRequest) => parseAndGetTime(invitedAt) || 0;
 
-/** The request to offer: the oldest that wasn't answered, unless the last answer has only just been given. */
+/** The oldest unanswered request, unless the renter has only just answered one. */
 export const nextRequest = (requests: readonly ConnectionRequest[], answered?: Answered, now = Date.now()) => {
   const minutes = (now - Date.parse(answered?.expires ?? '')) / 60_000;
-  if (minutes <= pause) return undefined;
+  if (minutes <= PAUSE_MINUTES) return undefined;
   return requests
     .filter(({ id }) => !answered?.ids?.includes(id))
     .sort((one, other) => invited(one) - invited(other))
@@ -54,17 +54,17 @@ export const nextRequest = (requests: readonly ConnectionRequest[], answered?: A
 
 const answeredBy = (renterId: string) => readRecord<Answered>(`${renterId}-connections`);
 
-/** Loads the requests of agents and gives the one to offer now, if any. */
+/** Loads the agents' requests and returns the one to show now, if any. */
 export const getConnectionsForDialog = (): AsyncAction<ConnectionRequest | undefined> => async (dispatch, getState) => {
-  // Without an answer those that we know must do.
+  // On failure, fall back to the requests in the store.
   await dispatch(getUserConnections()).catch(reportUnexpected);
-  // Read last, since the renter may just be answering. A device that can't be read offers nothing: it couldn't remember
-  // the answer either.
+  // Read last, since the renter may be answering right now. If storage is unreadable, show nothing: the answer couldn't
+  // be saved either.
   const answered = await answeredBy(getState().auth.user.id).catch(() => ({ expires: new Date().toISOString() }));
   return nextRequest(getState().connections.data.newConnections, answered);
 };
 
-/** Keeps on the device that the renter has answered a request over the tabs, so that it isn't offered again. */
+/** Records on the device that a request was answered, so that it isn't shown again. */
 export const rememberAnswer = async (renterId: string, requestId: string) => {
   const { ids = [] } = (await answeredBy(renterId)) ?? {};
   await writeRecord(`${renterId}-connections`, { expires: new Date().toISOString(), ids: [...ids, requestId] });

@@ -15,8 +15,8 @@ export type BankEvidence = { connectionId: string; transactionsIds?: string[] };
 export type Categorization = { documentType: string };
 
 /**
- * A list of things that a renter can prove, below one path: incomes, rents, savings. Each item has a state, documents
- * added by hand ("manual"), payments from a connected bank ("automatic") and a way to hand it in.
+ * The API for a list of verifiable items under one path: incomes, rents or savings. Each item has a status, uploaded
+ * documents ("manual"), bank evidence ("automatic") and a submit request.
  */
 export class CVR<Item extends { id: string }> {
   readonly prefix: string;

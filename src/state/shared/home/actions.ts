@@ -9,7 +9,7 @@ import { changeWhyChooseDovrel, getMoveInIsSubmitted, getWhyChooseDovrel } from 
 import { handOverPrimaryIntention } from '../moving/primaryIntention';
 
 const askWhyJoined = async () => {
-  // An answer that a link brought is told first.
+  // Send a pending answer from a link first.
   await handOverPrimaryIntention();
   return getWhyChooseDovrel();
 };
@@ -17,7 +17,7 @@ const askForAdverts = async () => formatAdData(await getAdProducts({ place: 'hom
 
 /** Loads why the renter joined, which orders the home screen and picks offers. */
 export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);
-/** Saves another answer. The home screen knows it before it opens. */
+/** Saves a new answer, and updates the store before the home screen opens. */
 export const saveWhyJoined =
   (answer: WhyChooseAnswer): AsyncAction =>
   async (dispatch) => {

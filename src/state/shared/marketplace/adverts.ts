@@ -1,6 +1,6 @@
 import type { AdProduct } from './api';
 
-/** The adverts in the order of their places, then of their titles. One that can't say whose it is stays out. */
+/** The adverts sorted by priority, then title. Those without a partner are dropped. */
 export const formatAdData = (adverts: readonly AdProduct[]) =>
   adverts
     .filter(({ logo }: Partial<AdProduct>) => logo?.id)

@@ -11,11 +11,11 @@ type MarketQuery = {
   selfCertifiedState: 'NONE_SELF_CERT' | 'SELF_CERT';
 };
 
-/** These requests have their question mark also without a query. */
-const asked = (query: Parameters<typeof qs>[0]) => qs(query) || '?';
+/** These requests keep the "?" even with an empty query. */
+const withQuery = (query: Parameters<typeof qs>[0]) => qs(query) || '?';
 
 export const requestMarketingPartners = ({ section, userTargetingType, selfCertifiedState }: MarketQuery) =>
-  get<Market>(`/marketing-partners/market-place${asked({ section, userTargetingType, selfCertifiedState })}`);
+  get<Market>(`/marketing-partners/market-place${withQuery({ section, userTargetingType, selfCertifiedState })}`);
 
 export type MarketCategory = { id: string; name: string; selected: ContentFile; unselected: ContentFile };
 
@@ -24,7 +24,7 @@ export const getMarketingCategories = () =>
 /** Takes the query as it is sent: "?category[]=" and the category's id. */
 export const requestMarketingPartnersByCategories = (query: string) =>
   get<Market>(`/marketing-partners/market-place${query}`);
-/** The page of one offer, which the market place knows how to draw. */
+/** An offer's page content, rendered by the marketplace. */
 export const getDynamicProductPage = <OfferPage extends object>({ offerIdentifier }: { offerIdentifier: string }) =>
   get<OfferPage>(path('/marketing-partners/market-place-product-page/:offerIdentifier', { offerIdentifier }));
 export const getMarketingPartnersHomeTilesStates = () => get<unknown>('/marketing-partners/home-tiles-states');
@@ -72,7 +72,7 @@ export type AdProduct = {
 type Place = { place: 'homeplace'; name: 'Default' } | { place: 'marketplace'; id: string };
 
 export const getAdProducts = (query: Place | Record<string, never>) =>
-  get<AdProduct[]>(`/marketing-partners/renter/ad-carousel${asked(query)}`);
+  get<AdProduct[]>(`/marketing-partners/renter/ad-carousel${withQuery(query)}`);
 
 /** What a success page offers. */
 export type SuccessScreenAd = {
@@ -89,7 +89,7 @@ export type SuccessScreenAd = {
 };
 
 export const getSuccessScreenAds = (query: { section: string }) =>
-  get<SuccessScreenAd[]>(`/marketing-partners/leasecard/ad-customization${asked(query)}`);
+  get<SuccessScreenAd[]>(`/marketing-partners/leasecard/ad-customization${withQuery(query)}`);
 
 export type ProductReminder = { product: string; opted: boolean };
 export const postProductReminderStatus = (choice: ProductReminder) =>

@@ -11,7 +11,7 @@ export const TYPE_OF_CARDS = { nonHtml: 'NON-HTML', html: 'HTML' } as const;
 /** "Home Insurance" as links and events name it: "home_insurance". */
 export const formatCategoryName = (title?: string) => title?.replaceAll(' ', '_').toLowerCase();
 
-// The order of the address-changer reads what its offer said.
+// The address changer's order reads this offer later.
 const keepPrice = (url: string, price = '') =>
   url === '/address-changer' && price
     ? LocalStorage.setItem('ADDRESS_CHANGER_COST', price.replaceAll('£', ''))

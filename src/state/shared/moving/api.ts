@@ -38,9 +38,9 @@ export const getWhyChooseDovrel = () => getOrEmpty<WhyChooseAnswer>('/renter-mov
 export const changeWhyChooseDovrel = ({ answer, moveInDate }: WhyChooseAnswer) =>
   post('/renter-moving/questionnaire/why-choose-dovrel', { answer, moveInDate });
 
-/* The move itself. Each renter has one address to move to. */
+/* The move. Each renter has one destination address. */
 
-/** An address as it is sent: when the renter moved in is no part of it. */
+/** An address as sent, without its start date. */
 export type MoveInAddress = Omit<WholeAddress, 'startDate'>;
 
 export const getMoveInAddress = () =>

@@ -6,7 +6,7 @@ import * as slice from '@/state/movingInCheckList';
 import type { CardStatus, ChecklistOffer } from '@/state/movingInCheckList';
 import * as api from './api';
 
-/** Sorts the offers, adds the addresses of their logos, and groups them as the checklist shows them. */
+/** Sorts the offers, adds their logo URLs, and groups them for the checklist. */
 export const formatMarketingOffersList = (offers: ChecklistOffer[]) => {
   const sorted = [...offers]
     .sort((one, other) => one.offer_position - other.offer_position)

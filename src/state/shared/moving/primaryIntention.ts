@@ -16,8 +16,8 @@ const handOver = async (fromLink?: string) => {
 let underWay: Promise<void> | undefined;
 
 /**
- * Tells the back end why the renter joined, if a link said so: the one on screen, or an earlier one that the device
- * remembers. Several screens do this when they open; together they tell it once. What fails is tried again next time.
+ * Sends why the renter joined, if the current link or a stored earlier one says so. Several screens call this on mount,
+ * but it is sent once. A failure is retried on the next call.
  */
 export const handOverPrimaryIntention = (fromLink?: string) => {
   underWay ??= handOver(fromLink)

@@ -11,7 +11,7 @@ export const requestNotificationPreferences = () => load(notificationPreferences
 
 type Change = Pick<NotificationPreference, 'type' | 'enabled'>;
 
-/** Puts the saved preference into the list as it is by then. */
+/** Merges the saved preference into the current list. */
 const saved =
   (answer: NotificationPreference): Thunk =>
   (dispatch, getState) => {

@@ -17,14 +17,14 @@ const changeLink = async (enabled: boolean) => {
   try {
     return linkOf(await setActivation({ enabled }));
   } catch (failure) {
-    // Only the answer may have been lost, and nobody must think their Leasecard hidden while others can see it.
+    // The change may have succeeded with only the response lost. Never show a public Leasecard as hidden.
     const link = isSilent(failure) ? undefined : await askForLink().catch(reportUnexpected);
     if (link?.enabled === enabled) return link;
     throw failure;
   }
 };
 
-// Whoever shows the link shows its failure too.
+// The component that renders the link also renders its error.
 const quiet = { isQuiet: true };
 
 /** Loads the link by which anybody can see the renter's Leasecard. */
@@ -32,5 +32,5 @@ export const getPublicLeasecardStatus = () => load({ ...publicLeasecardStatus, .
 export const updatePublicLeasecardStatus = (enabled: boolean) =>
   send({ ...publicLeasecardUpdate, ...quiet }, changeLink, enabled);
 
-/** Asks whether renters can have such a link at all. */
+/** Loads the feature flag for public links. */
 export const requestLeasecardFeatureEnabled = () => load(publicLeasecardFeature, getPublicLeasecardEnabled);

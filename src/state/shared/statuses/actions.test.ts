@@ -39,7 +39,7 @@ const answer = async (status: number, data?: unknown) => {
   return call && `${call.method} ${call.path}`;
 };
 
-test('the record is kept in the store and on the device, from which a page that loads anew restores it', async () => {
+test('statuses are cached on the device and restored after a reload', async () => {
   const outside = watchServiceCalls();
   const { dispatch, passport } = createStore();
   const done = jest.fn(() => expect(passport().isGuarantor).toBe(false));
@@ -59,7 +59,7 @@ test('the record is kept in the store and on the device, from which a page that 
   expect(reloaded.passport()).toEqual(passport());
 });
 
-test('a failure keeps the old record, and an old answer never replaces a newer one', async () => {
+test('a failure keeps the old statuses, and a stale response never replaces a newer one', async () => {
   const { dispatch, passport, getState } = createStore();
   const first = dispatch(requestGetPassportStatuses());
   const second = dispatch(requestGetPassportStatuses(undefined, true));
@@ -80,7 +80,7 @@ test('a failure keeps the old record, and an old answer never replaces a newer o
   expect(getState().statuses).toMatchObject({ error: 'Broken', isLoading: false });
 });
 
-test('a renter who is declined is gone, even if the record cannot be read again', async () => {
+test('a declined renter is removed even if reloading the statuses fails', async () => {
   const { dispatch, passport } = createStore();
   const load = dispatch(requestGetPassportStatuses());
   await answer(200, guarantor);

@@ -19,8 +19,8 @@ import {
 
 const emptyRecord = slice.initialState.passport;
 
-/** The record with its empty sections, where the back end left them out. */
-const whole = (record: api.KeptStatuses) => ({
+/** Fills in the sections that the back end omitted. */
+const withDefaults = (record: api.KeptStatuses) => ({
   ...emptyRecord,
   ...(Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as api.KeptStatuses),
 });
@@ -28,26 +28,26 @@ const whole = (record: api.KeptStatuses) => ({
 const doAfterGettingStatuses =
   (record: api.KeptStatuses, source: 'backEnd' | 'device'): Thunk =>
   (dispatch) => {
-    const passport = addLeasecardCompletedFlag(formatCreditScoreForLC(whole(record), creditFindings));
+    const passport = addLeasecardCompletedFlag(formatCreditScoreForLC(withDefaults(record), creditFindings));
     const { success } = source === 'device' ? slice.storedPassportStatuses : slice.passportStatuses;
     dispatch(success({ passport }));
     dispatch(getTenancyAgreementWithQuoteSuccessed(record.depositAgreement));
   };
 
-/** Only the newest answer comes here, so an older one never gets into the store or onto the device. */
-const arrived =
+/** Only called for the latest response, so a stale one never reaches the store or the cache. */
+const storeStatuses =
   (sent: api.SentStatuses): Thunk =>
   (dispatch) => {
     const record = { ...sent, isGuarantor: sent.accountType === 'GUARANTOR' };
     void Analytics.setUserProperty('is_guarantor', String(record.isGuarantor));
-    // Only a copy: a full device reports it, and the renter sees the record all the same.
+    // Only a cache: a failed write is reported, and the statuses still render.
     writeRecord('leasecardData', record).catch(reportUnexpected);
     dispatch(doAfterGettingStatuses(record, 'backEnd'));
   };
 
-const remote = { ...slice.passportStatuses, success: arrived };
+const remote = { ...slice.passportStatuses, success: storeStatuses };
 
-/** Loads how far the Leasecard has come, for a screen that shows a failure and offers to try again. */
+/** Loads the Leasecard statuses, for a screen that shows the error with a retry. */
 export const loadPassportStatuses = (isBackground = false, callback?: () => void): AsyncAction<api.SentStatuses> => {
   const call = async () => {
     const sent = await api.getPassportStatuses();
@@ -58,8 +58,8 @@ export const loadPassportStatuses = (isBackground = false, callback?: () => void
 };
 
 /**
- * The same after something has changed. It never fails: the old record stays. What has to follow a failure too, such
- * as the end of a refresh, waits for the promise; `callback` runs only when there is an answer.
+ * Refreshes the statuses after a change. Never rejects: on failure the old record is kept. Await it for work that must
+ * follow either outcome; `callback` runs only on success.
  */
 export const requestGetPassportStatuses =
   (callback?: () => void, isBackground = false): AsyncAction =>
@@ -67,7 +67,7 @@ export const requestGetPassportStatuses =
     await dispatch(loadPassportStatuses(isBackground, callback)).catch(reportUnexpected);
   };
 
-/** Restores the record after the page was loaded anew in a browser, until the back end answers. */
+/** Restores the cached statuses after a page reload, until the back end responds. */
 export const getDataFromLocalStorage = (): AsyncAction => async (dispatch, getState) => {
   const isEmpty = () => deepEqual(getState().statuses.passport, emptyRecord);
   if (!isWeb || !isEmpty()) return;
@@ -81,10 +81,10 @@ export const getDataFromLocalStorage = (): AsyncAction => async (dispatch, getSt
   }
 };
 
-/** Marks that somebody has seen something: they are not to hear of a failure. */
-const quietly = <Result>(mark: Remote<Result>): Remote<Result> => ({ ...mark, isQuiet: true });
+/** For "mark as seen" requests, whose failures are not shown. */
+const markSeen = <Result>(mark: Remote<Result>): Remote<Result> => ({ ...mark, isQuiet: true });
 
-/** The renter has seen an agent's wish for a guarantor. */
+/** Marks an agent's guarantor request as seen. */
 export const requestGuarantor =
   (requestId: string): AsyncAction<unknown> =>
   (dispatch, getState) => {
@@ -92,7 +92,7 @@ export const requestGuarantor =
       await api.sendGuarantorRequest(id);
       return filterGuarantorRequests(getState().statuses.passport.guarantorRequests, id);
     };
-    return dispatch(send(quietly(slice.guarantorRequestReview), review, requestId));
+    return dispatch(send(markSeen(slice.guarantorRequestReview), review, requestId));
   };
 
 /** A guarantor has seen a renter's request. */
@@ -103,10 +103,10 @@ export const connectionReview =
       await api.sendConnectionViewRequest(renterId);
       return filterConnectionRequests(getState().statuses.passport.guaranteedRenters, renterId);
     };
-    return dispatch(send(quietly(slice.guaranteedRenterReview), review, id));
+    return dispatch(send(markSeen(slice.guaranteedRenterReview), review, id));
   };
 
-/** A guarantor declines a renter, who is gone from the record when this ends. */
+/** A guarantor declines a renter, who is removed from the statuses. */
 export const declineConnectionRequest =
   (id: string): AsyncAction =>
   (dispatch, getState) => {
@@ -116,7 +116,7 @@ export const declineConnectionRequest =
         await dispatch(loadPassportStatuses(true));
       } catch (failure) {
         reportUnexpected(failure);
-        // The renter is declined all the same, and would otherwise seem to ask again.
+        // The decline succeeded, so remove the renter locally or the request would reappear.
         const { passport } = getState().statuses;
         const guaranteedRenters = passport.guaranteedRenters.filter((renter) => renter.id !== renterId);
         dispatch(slice.updatePassportState({ ...passport, guaranteedRenters }));
@@ -125,7 +125,7 @@ export const declineConnectionRequest =
     return dispatch(send(slice.guarantorDecline, decline, id));
   };
 
-/** The renter has seen an agent's wish to see the right to rent. */
+/** Marks an agent's right-to-rent request as seen. */
 export const reviewRtrRequest =
   (requestId: string): AsyncAction<unknown> =>
   (dispatch, getState) => {

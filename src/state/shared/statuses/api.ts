@@ -3,9 +3,9 @@ import { del, get, post, put } from '@/core/api/http';
 import { readRecord } from '@/core/storage';
 import type { CreditFigures, PassportStatuses } from '@/state/types/passportStatuses';
 
-/** The record as it comes: credit figures are still numbers, and what the app works out is missing. */
+/** The statuses as sent: credit figures are numbers, and derived fields are missing. */
 export type SentStatuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
-/** The device's copy of it. */
+/** The statuses as cached on the device. */
 export type KeptStatuses = SentStatuses & Pick<PassportStatuses, 'isGuarantor'>;
 
 export const getPassportStatuses = () => get<SentStatuses>('/statuses/passport/v2');
@@ -18,8 +18,8 @@ export const reviewRightToRentRequest = (requestId: string) =>
   post(path('/renter/right-to-rent-request/:requestId/review', { requestId }));
 
 export const getPushToConnectBankSettings = () => get('/user/system-settings/push-to-connect-bank');
-/** Gives the address of the screening report. */
+/** Returns the screening report's URL. */
 export const getPDFReport = () => get<string>('/pdf/leasecard');
 
-/** The last record that the back end sent, for those who can't wait for a new one. */
+/** The last statuses that the back end sent, from the cache. */
 export const getLeasecardData = () => readRecord<KeptStatuses>('leasecardData');

@@ -20,7 +20,7 @@ const insolvencyOf = ({ insolvency, bankruptcy }: CreditFigures, texts: Partial<
 /** "2: £1500" for two judgements. */
 const judgements = (count?: number | null, value?: number) => (value ? `${count ?? 0}: ${formatPayment(value)}` : 0);
 
-/** The figures of a credit check in the words that screens show. */
+/** Formats a credit check's figures for display. */
 export const formatCreditCheck = <Figures extends CreditFigures>(
   figures = {} as Figures,
   texts: Partial<CreditFindings> = {},
@@ -76,11 +76,11 @@ export const formatNotViewedRenters = (renters: GuaranteedRenter[] = []) => {
   return renter && { ...renter.user, id: renter.id };
 };
 
-/** Who has no rent to prove is done. */
+/** Rent counts as done for a renter with no rent to verify. */
 export const setRentAndIncomeStatus = (status?: Status): Status | undefined =>
   status === 'NOT_RENT' || status === 'HOMEOWNER' ? 'DONE' : status;
 
-/** Without full referencing the section is left to those who guarantee for somebody. */
+/** Without full referencing, the section only applies to guarantors. */
 export const setLikeOptional = (
   status: Status | undefined,
   guaranteedRenters: Status | undefined,

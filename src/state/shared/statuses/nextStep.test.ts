@@ -70,7 +70,7 @@ test.each<[Sections, Place, path: string, says: Parameters<typeof textsWith>[0]]
   expect(next.modalTranslations).toEqual(textsWith(says));
 });
 
-test('the last answer of a full screening completes the Leasecard, and is not worked out twice', () => {
+test('the last step of a full screening completes the Leasecard, and the result is memoised', () => {
   const statuses = { passport: recordOf({ employer: 'DONE', profile: 'NO' }) };
   const ask = () => getRedirectPathAndModalTranslations({ statuses, modal, currentStep: 'rental-preferences' });
   expect(ask()).toMatchObject({ path: home, isPassportComplete: true, modalTranslations: { title: 'All complete' } });

@@ -12,7 +12,7 @@ export const ccEndRoute = ({ creditCheckStatus }: { creditCheckStatus?: Status }
   return isOneOf(creditCheckStatus, 'ERROR', 'AUTO_REJECTED', 'REJECTED') ? '/credit-check/submit' : leasecard;
 };
 
-/** What is still open. All of this reads the raw record, not the statuses that the Leasecard shows. */
+/** The outstanding steps, from the raw statuses rather than the displayed ones. */
 const openSteps = (record: PassportStatuses, isSelfCertified: boolean) => {
   const { fullReferencing, rentAndIncomeState: income } = record;
   const employer = record.employerReferenceState.status;
@@ -34,10 +34,10 @@ const openSteps = (record: PassportStatuses, isSelfCertified: boolean) => {
   };
 };
 
-/** `says` names the sentence that the dialog adds; without one its texts stay as they are, and with null it has none. */
+/** `says` is the key of the sentence that the dialog adds: undefined keeps its texts, null shows none. */
 type Step = { isDue: boolean; path: string; says?: keyof typeof leasecardRouteTextForModals | null; isEnd?: boolean };
 
-/** A section that nobody has begun opens with its introduction. */
+/** A section that isn't started opens with its introduction. */
 const startOr = (status: AnyStatus, introduction: string, section: string) =>
   status === 'NO' ? introduction : section;
 
@@ -97,7 +97,7 @@ const stepsOf = (record: PassportStatuses, path: string, finished: string, isSel
   ];
 };
 
-/** The texts of a dialog that tells of a step's end. */
+/** The texts of the dialog shown after a step. */
 type Modal = { text?: string; successTitle?: string; title?: string };
 
 type Next = { path: string; modalTranslations: Modal & { routeTexts?: string }; isPassportComplete?: boolean };
@@ -128,8 +128,8 @@ type Situation<Texts> = {
 };
 
 /**
- * Where the renter goes after finishing a step, and what the dialog says that tells them so: the calling screen's texts
- * with a sentence about the next step. The same answer as long as the record and the rest stay the same.
+ * Where the renter goes after finishing a step, and the dialog's texts: the caller's, plus a sentence about the next
+ * step. Memoised on the statuses and the arguments.
  */
 export const getRedirectPathAndModalTranslations = <Texts extends Modal>({
   statuses: { passport },

@@ -12,7 +12,7 @@ const shown = (passport: Partial<PassportStatuses>, selfCertified = false) =>
     auth: { user: { selfCertified } },
   } as unknown as RootState);
 
-test("a renter's own word counts only for those who are self-certified", () => {
+test('self-declared sections only count for self-certified renters', () => {
   const pending: Partial<PassportStatuses> = {
     creditCheckState: { status: 'MANUAL_REVIEW' },
     rentAndIncomeState: { incomeStatus: 'PENDING', rentStatus: 'PENDING' },
@@ -68,7 +68,7 @@ test.each([
   expect(formatCreditCheck(figures, creditFindings)).toMatchObject(words);
 });
 
-test('the Leasecard is complete when all is proven', () => {
+test('the Leasecard is complete when everything is verified', () => {
   const done = {
     creditCheckState: { status: 'AUTO_VERIFIED' },
     rentAndIncomeState: { incomeStatus: 'DONE', rentStatus: 'DONE' },
@@ -81,7 +81,7 @@ test('the Leasecard is complete when all is proven', () => {
   expect(addLeasecardCompletedFlag(homeowner).leasecardCompleted).toBe('NO');
 });
 
-test('the wishes that the dialogs show come with the names of who has them', () => {
+test("requests shown in dialogs include the requester's name", () => {
   const agentName = { firstName: 'Jane', lastName: 'Smith' };
   const connection = { id: 'c', companyName: 'Keys & Co', branch: { name: 'Ely' }, agentName };
   const user = { firstName: 'Ada', lastName: 'Byron', email: 'ada@renter.test', id: 'user' };

@@ -13,7 +13,7 @@ type Renames = { [From in Status]?: Status };
 
 const rename = <From extends string | undefined>(status: From, renames: Renames) => renames[status as Status] ?? status;
 
-/** What a renter's own word counts for, by section. */
+/** The displayed status of each self-certified section. */
 const selfCertifiedRenames = {
   creditCheck: { MANUAL_REVIEW: 'SELF_CERTIFIED' },
   income: { SUBMITTED: 'DONE', PENDING: 'SELF_CERTIFIED' },
@@ -71,7 +71,7 @@ const describe = weakMapMemoize((request: GuarantorRequest) => {
   };
 });
 
-/** The first wish for a guarantor that the renter hasn't seen, with the names of who has it. */
+/** The first unseen guarantor request, with the requester's names. */
 export const getActiveRequirements = ({ guarantorRequests: [first] }: PassportStatuses) =>
   first ? describe(first) : null;
 

@@ -7,8 +7,8 @@ export const areStatusesConfirmed = ({ statuses }: RootState) =>
   statuses.passport.leasecardCompleted !== '' && !statuses.isCached;
 
 /**
- * For screens that show the renter's statuses, which the main tabs load: hand it to `Loadable`. Once there is a record
- * it stays, whatever becomes of later loads.
+ * The statuses that the main tabs load, in the shape that `Loadable` takes. Once loaded they stay, even if a later load
+ * fails.
  */
 export const usePassportStatuses = () => {
   const dispatch = useAppDispatch();
@@ -16,7 +16,7 @@ export const usePassportStatuses = () => {
   const isKnown = useAppSelector((state) => state.statuses.passport.leasecardCompleted !== '');
   const isConfirmed = useAppSelector(areStatusesConfirmed);
   const message = typeof error === 'string' ? error : error.error;
-  // Without a message nothing has failed: the device held no copy, and the back end is asked next.
+  // No error message means a cache miss, not a failure: the request follows.
   const isWaiting = isLoading || !message;
   return {
     isLoading: isWaiting,

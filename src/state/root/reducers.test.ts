@@ -104,7 +104,7 @@ test.each<[string, Action[], (tree: State) => unknown, unknown]>([
   expect(read(after(...actions))).toEqual(expected);
 });
 
-test('uploads of files with the same name are told apart', () => {
+test('uploads with the same file name are tracked separately', () => {
   const [old, current] = [uploadRequest({ name: 'rent.may.pdf' }), uploadRequest({ name: 'rent.may.pdf' }, 'LEASE')];
   const [gone, { uploadId }] = [old.payload, current.payload];
   const listed = [old, removeFile('rent.may.pdf'), current, updateProgressValue({ uploadId, progress: 30 })];
@@ -119,14 +119,14 @@ test('uploads of files with the same name are told apart', () => {
   ]);
 });
 
-test('attached documents are on the list as if uploaded', () => {
+test('attached documents are listed as uploaded', () => {
   const documents = [{ decodeFileName: 'a.pdf', documentRefId: 'r', updatedAt: '2024-03-07T12:00:00.000Z' }];
   expect(after(setInitialDocuments(documents)).fileUpload.data).toMatchObject([
     { file: { name: 'a.pdf' }, date: '07 Mar 2024', responseData: 'r', withoutProgressBar: true },
   ]);
 });
 
-test('bank connections that fail to load end the wait and stay', () => {
+test('a failed load of bank connections clears the flag and keeps the list', () => {
   const store = configureStore({ reducer: rootReducer });
   const listed = [{ id: 'b', status: 'ACTIVE' as const }];
   store.dispatch(bankAccounts.success(listed));
@@ -135,7 +135,7 @@ test('bank connections that fail to load end the wait and stay', () => {
   expect(store.getState().plaidConnections).toEqual({ isLoading: false, data: listed });
 });
 
-// Some types end in a blank or are misspelt. Whoever mends one breaks its actions.
+// Some action types have a trailing space or a typo. Correcting one would break its reducer case.
 test.each([
   'living-situation/SET_PREVIOUS_SITUATION ',
   'MISSING_PAYMENT_RESOLVE_TIMEOUTGET/FAILURE ',
@@ -144,7 +144,7 @@ test.each([
   'DP_FIANCIAL_FITNESS/REQUEST/FIANCIAL_FITNESS',
   'DOVREL_PREMIUM_UPDATE/UPDATE/UDPATE_CC_DETAIL_NAME',
   'connect-leasecard/SEND_INVITE_SUCCESSED',
-])('"%s" is answered as it stands', (type) => {
+])('the action type "%s" is handled verbatim', (type) => {
   const tree = after(clearAddress());
   const action = { type, payload: [] };
   expect(rootReducer(tree, action)).not.toBe(tree);
