@@ -48,6 +48,14 @@ test('who starts without a network is told so once, and finds everything after t
   await expect(page.getByRole('link', { name: 'Broadband for renters' })).toBeVisible();
 });
 
+test('the user is loaded even when the first load of the statuses fails', async ({ page }) => {
+  await page.route(STATUSES, (route) => route.abort());
+  const user = page.waitForResponse('**/api/user');
+  await page.goto('/home');
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  expect((await user).ok()).toBe(true);
+});
+
 test.describe('with statuses cached on the device', () => {
   test.use({ as: 'finished@renter.test' });
 

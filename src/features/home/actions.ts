@@ -48,9 +48,9 @@ export const openTabs = (): AsyncAction => async (dispatch, getState) => {
   const link = dispatch(checkDizLink());
   await dispatch(getDataFromLocalStorage());
   await dispatch(requestGetPassportStatuses(undefined, getState().statuses.passport.leasecardCompleted !== ''));
-  const title = await link;
+  const subTitle = await link;
   // Where nothing could be loaded at all, the screen says so itself.
-  if (title && !getState().statuses.error) ToastController.showError({ title });
+  if (subTitle && !getState().statuses.error) ToastController.showError({ subTitle });
 };
 
 let offersCheck: Promise<unknown> | undefined;
