@@ -1,13 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { history } from '@/core/navigation/history';
 import { Analytics } from '@/core/services/analytics';
-import { fakeBackEnd, ok } from '@/core/testing/backEnd';
+import { fakeBackEnd } from '@/core/testing/backEnd';
 import { dizLink } from '@/state/home';
 import { initialState, passportStatuses, storedPassportStatuses } from '@/state/statuses';
 import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
+import { respond } from '@/ui/testing/respond';
 import { rightToRentRequest } from '../texts';
 import MyPassport from './MyPassport';
 
@@ -33,12 +34,6 @@ beforeEach(() => {
   logEvent.mockClear();
 });
 afterEach(() => act(() => Promise.all(calls.map((call) => call.answer(0)))));
-
-const answer = async (path: string, data: unknown) => {
-  const find = () => calls.find((call) => call.path.includes(path));
-  await waitFor(() => expect(find()).toBeDefined());
-  await act(() => find()!.answer(200, ok(data)));
-};
 
 /** Opens the tab with the device's copy of the statuses. */
 const open = async (passport: PassportStatuses) => {
@@ -75,8 +70,10 @@ test('dialogs and events wait for the back end to confirm the cached statuses', 
 test('after a failed DIZ check an offer page is told null, not false', async () => {
   const dispatch = await open(finished);
   await act(() => dispatch(dizLink.failure('Broken')));
-  await answer('/why-choose-dovrel', {});
-  await answer('/market-place', { tiles: [{ title: 'Vans', product_page: { offer_identifier: 'vans' } }] });
+  await respond(calls, '/renter-moving/questionnaire/why-choose-dovrel', {});
+  await respond(calls, '/marketing-partners/market-place', {
+    tiles: [{ title: 'Vans', product_page: { offer_identifier: 'vans' } }],
+  });
   await fireEvent.press(await screen.findByRole('button', { name: /^Vans/ }));
   expect(history.location.state).toEqual({ isLinkedWithDIZ: null });
 });

@@ -14,6 +14,7 @@ import {
   requestAddressHistory,
   selectAddress,
 } from './actions';
+import { addAddress, editAddress } from './api';
 import { formatAddress, sortAddressByDate } from './format';
 import { getAddressesForAddressSelect } from './selectors';
 
@@ -126,4 +127,14 @@ const since = (year: string) => ({ town: year, startDate: { date: '1', month: '5
 test('an undated address goes last and leaves the others sorted', () => {
   const sorted = sortAddressByDate([since('2019'), { town: 'undated' }, since('2024'), since('2021')]);
   expect(sorted.map(({ town }) => town)).toEqual(['2024', '2021', '2019', 'undated']);
+});
+
+test('adding and editing an address resolve with the stored entry', async () => {
+  const { calls } = open();
+  const sent = { ...formatAddress(house), startDate: '2021-03-01T00:00:00.000Z' };
+  const saving = Promise.all([addAddress(sent), editAddress('old', sent)]);
+  await settle();
+  await calls[0].answer(200, ok({ ...sent, id: 'new' }));
+  await calls[1].answer(200, ok({ ...sent, id: 'old' }));
+  expect((await saving).map(({ id }) => id)).toEqual(['new', 'old']);
 });
