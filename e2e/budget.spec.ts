@@ -6,8 +6,8 @@ import { expect, test as base, TODAY } from './fixture.ts';
 const KIB = 1024;
 const SIGNED_IN = 'src/app/signedIn.ts';
 const SHARED = 'src/app/shared.ts';
-/** How many of a script's source files a failure lists. */
-const LISTED_SOURCES = 8;
+/** How many lines each list in a failure has at most. */
+const LISTED = 12;
 
 type File = { path: string; size: number };
 type Budget = { kib: number; files?: number };
@@ -31,28 +31,32 @@ const test = base.extend<{ build: Build }>({
 
 const kib = (bytes: number) => `${(bytes / KIB).toFixed(1)} KiB`;
 
-/** A script's largest source files, with each package as one. */
-const describeSources = (sources: Record<string, number> = {}) => {
-  const sizes = new Map<string, number>();
-  for (const [file, size] of Object.entries(sources)) {
-    const name = /^node_modules\/(@[^/]+\/)?[^/]+/.exec(file)?.[0] ?? file;
-    sizes.set(name, (sizes.get(name) ?? 0) + size);
-  }
-  return [...sizes]
-    .toSorted(([, one], [, other]) => other - one)
-    .slice(0, LISTED_SOURCES)
-    .map(([name, size]) => `      ${name}: ${kib(size)} before gzip`);
+const listLargest = (title: string, sizes: [name: string, size: number][]) => {
+  const largest = sizes.toSorted(([, one], [, other]) => other - one).slice(0, LISTED);
+  return largest.length ? [title, ...largest.map(([name, size]) => `  ${kib(size).padStart(10)}  ${name}`)] : [];
 };
 
-/** Fails with the files and their sizes, largest first. */
+/** Packages are listed apart, each as one line: they would push all of our own files off the list. */
+const describeSources = (build: Build, paths: string[]) => {
+  const [own, packages] = [new Map<string, number>(), new Map<string, number>()];
+  for (const [file, size] of paths.flatMap((path) => Object.entries(build.sources[path] ?? {}))) {
+    const name = /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1];
+    if (name) packages.set(name, (packages.get(name) ?? 0) + size);
+    else own.set(file, size);
+  }
+  return [
+    ...listLargest('Our largest sources, before gzip:', [...own]),
+    ...listLargest('The largest packages, before gzip:', [...packages]),
+  ];
+};
+
+/** Fails with the files, sources and packages that weigh most. */
 const expectWithin = async (build: Build, name: string, paths: string[], budget: Budget) => {
-  const files = (await Promise.all(paths.map(build.weigh))).toSorted((one, other) => other.size - one.size);
+  const files = await Promise.all(paths.map(build.weigh));
   const total = files.reduce((sum, { size }) => sum + size, 0);
   const summary = `${name}: ${kib(total)} in ${files.length} files`;
-  const details = files.flatMap(({ path, size }) => [
-    `  ${kib(size)} ${path.replace(/^.*\/(?=.)/, '')}`,
-    ...describeSources(build.sources[path]),
-  ]);
+  const sizes = files.map(({ path, size }): [string, number] => [path.replace(/^.*\/(?=.)/, ''), size]);
+  const details = [...listLargest('The largest files:', sizes), ...describeSources(build, paths)];
   const allowed = `${budget.kib} KiB${budget.files ? ` in ${budget.files} files` : ''}`;
   const message = [`${summary}; e2e/budgets.ts allows ${allowed}. See docs/loading-and-budgets.md.`, ...details];
   expect.soft(total <= budget.kib * KIB && files.length <= (budget.files ?? Infinity), message.join('\n')).toBe(true);
