@@ -24,7 +24,7 @@ test('sign-in is a real form with real links, and titles the document', async ({
   await expect(page).toHaveTitle(signInTitle);
 
   const link = page.getByTestId('sign_in_forgotten_password');
-  await expect(link).toHaveAttribute('href', '/auth/forgot-password');
+  await expect(link).toHaveAttribute('href', '/auth/forgot-password?guarantor=false');
   let pageLoads = 0;
   page.on('load', () => (pageLoads += 1));
   await link.press('Enter');
