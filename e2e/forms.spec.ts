@@ -17,6 +17,7 @@ test('a failed submit focuses the first field in error and scrolls to it', async
 test('sign-in is a real form with real links, and titles the document', async ({ page }) => {
   await page.goto('/auth/login');
   const email = page.locator('form input[name="email"]');
+  await email.fill('ada@');
   await expect(email).toHaveAttribute('autocomplete', 'username');
   await expect(email).toHaveAttribute('spellcheck', 'false');
   const heading = page.getByRole('heading', { level: 1 });

@@ -20,6 +20,20 @@ const keepCaret = ({ currentTarget }: Event) => {
   window.addEventListener('input', putBack, { once: true });
 };
 
+/**
+ * Autofill and password managers go by the name. react-native-web doesn't pass that prop on, so React DOM removes the
+ * attribute on every update of the input.
+ */
+const keepName = (element: Element, name: string) => {
+  const restore = () => {
+    if (element.getAttribute('name') !== name) element.setAttribute('name', name);
+  };
+  restore();
+  const observer = new MutationObserver(restore);
+  observer.observe(element, { attributeFilter: ['name'] });
+  return () => observer.disconnect();
+};
+
 export const useFieldElement = (field: RefObject<HostInstance | null>, name?: string, autoFocus?: boolean) => {
   const focusAtFirst = useEffectEvent(() => {
     // Native autofocus scrolls to the field, which displaces a dialog that is animating in.
@@ -30,10 +44,13 @@ export const useFieldElement = (field: RefObject<HostInstance | null>, name?: st
   useLayoutEffect(() => {
     const element = elementOf(field);
     if (!element) return undefined;
-    // Browsers use the name for autofill.
-    if (name) element.setAttribute('name', name);
     element.addEventListener('input', keepCaret);
     return () => element.removeEventListener('input', keepCaret);
+  }, [field]);
+
+  useLayoutEffect(() => {
+    const element = elementOf(field);
+    return element && name ? keepName(element, name) : undefined;
   }, [field, name]);
 };
 

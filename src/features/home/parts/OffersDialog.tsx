@@ -55,7 +55,6 @@ export default function OffersDialog() {
     markShown('offersDialog').catch(reportUnexpected);
   };
   const showAll = () => {
-    goTo('/home/services');
     void Analytics.logEvent('OfferForMoversAllOffers');
     close();
   };
@@ -92,7 +91,7 @@ export default function OffersDialog() {
         </View>
       }
       customBtn={
-        <LinkText onPress={showAll} style={styles.link}>
+        <LinkText href="/home/services" onPress={showAll} style={styles.link}>
           {texts.linkText}
         </LinkText>
       }
