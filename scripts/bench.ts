@@ -26,7 +26,7 @@ const screens = {
 };
 type Screen = (typeof screens)['home'];
 
-/** What our own pages are measured against: one line of text. */
+/** The baseline: one line of text. */
 const barePage = () => {
   const folder = temporaryFolder();
   const write = (name: string, text: string) => writeFileSync(join(folder, name), text);
@@ -68,7 +68,7 @@ const timed = async (work: () => Promise<unknown>) => {
   return performance.now() - start;
 };
 
-/** From the tap on "Sign In" to the home screen, less what the back end took for the sign-in itself. */
+/** From the tap on "Sign In" to the home screen, minus the sign-in request's server time. */
 const signIn = async (page: Page) => {
   await page.getByTestId('sign_in_email').fill(RENTER);
   await page.getByTestId('sign_in_password').fill(PASSWORD);
