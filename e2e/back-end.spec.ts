@@ -1,4 +1,4 @@
-// What the back end works out by itself: accounts, links that end, evidence that is looked at.
+// The sandbox's own logic: accounts, expiring links, document review.
 import { PASSWORD } from '../sandbox/people.ts';
 import { expect, test as base, TODAY } from './fixture.ts';
 
@@ -9,7 +9,7 @@ type Ask = (method: string, path: string, data?: object) => Promise<{ status: nu
 type Fixtures = { api: Ask; after: (minutes: number) => Promise<unknown> };
 
 const test = base.extend<Fixtures>({
-  /** Asks the back end, signed in as soon as an answer has brought a token. */
+  /** Calls the API, authenticated once a response has returned a token. */
   api: async ({ request }, provide) => {
     let headers: Record<string, string> = {};
     await provide(async (method, path, data) => {
@@ -43,7 +43,7 @@ test('five wrong passwords lock an account for a while', async ({ api, after }) 
 
 const person = { firstName: 'Ada', lastName: 'Byrne', email: 'Ada@Example.test', password: 'Secret-123' };
 
-test('a new account opens with the link that was mailed, once and in time', async ({ api, sandbox, after }) => {
+test('the e-mailed activation link works once, until it expires', async ({ api, sandbox, after }) => {
   const linkOf = async () => new URL((await sandbox.mails())[0].link, 'http://app').searchParams.get('token');
   expect((await api('POST', '/renter/auth/register/email', person)).body.data.email).toBe('ada@example.test');
   expect((await signIn(api, person.email, person.password)).body.code).toBe('unverified-user');
@@ -59,7 +59,7 @@ test('a new account opens with the link that was mailed, once and in time', asyn
   expect((await api('POST', '/renter/auth/register/email', person)).status).toBe(409);
 });
 
-test('offer codes are told apart', async ({ api }) => {
+test('invalid offer codes fail with distinct statuses', async ({ api }) => {
   const register = (email: string, code: string) =>
     api('POST', '/renter/auth/register/email', { ...person, email, partner: 'goodlord', code });
   expect((await register('one@example.test', 'hello')).status).toBe(400);
@@ -80,7 +80,7 @@ test('a new password ends all sessions', async ({ api, sandbox }) => {
   expect((await signIn(api, 'halfway@renter.test', 'Another-123')).body.success).toBe(true);
 });
 
-test('a saving is proven by a document that somebody looks at', async ({ api, request, after }) => {
+test('savings are verified by a reviewed document', async ({ api, request, after }) => {
   await signIn(api, 'new@renter.test');
   const savingsStatus = async () => (await api('GET', '/statuses/passport/v2')).body.data.savingsState.status;
   const { id } = (await api('POST', '/savings', { name: 'ISA', type: 'ISA' })).body.data;

@@ -79,7 +79,7 @@ const isScript = (request: Request) => request.resourceType() === 'script';
 /** Prefetching waits for a timer, so on a paused clock a page requests only what it needs itself. */
 const pauseTimers = (page: Page) => page.clock.pauseAt(TODAY.getTime() + 3_600_000);
 
-test('the welcome page can be read after a small download', async ({ page, build }) => {
+test('the welcome page renders within its download budget', async ({ page, build }) => {
   const paths = recordFiles(page);
   await pauseTimers(page);
   await page.goto('/');

@@ -1,19 +1,17 @@
-// The controls of forms, by keyboard alone where there is one.
+// Form controls, operated by keyboard where possible.
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 
 const open = (page: Page, sample: string) =>
   page.goto(`/development?section=controls&sample=${encodeURIComponent(sample)}`);
 
-test('a text field is reached by its label, keeps the caret and the focus, and says what is wrong', async ({
-  page,
-}) => {
+test('a text field has a label, keeps caret and focus, and shows its error', async ({ page }) => {
   await open(page, 'Text fields');
   await page.getByText('First name').click();
   await expect(page.getByLabel('First name')).toBeFocused();
   await expect(page.getByLabel('Email')).toHaveAccessibleDescription('required');
 
-  // A sign that doesn't belong into an amount is dropped, and the caret stays where it was.
+  // An invalid character in an amount is dropped without moving the caret.
   const rent = page.getByLabel('Rent');
   await rent.press('Home');
   await rent.press('ArrowRight');
@@ -28,7 +26,7 @@ test('a text field is reached by its label, keeps the caret and the focus, and s
   await expect(password).toBeFocused();
 });
 
-test('selects, boxes and radios answer to arrow keys and the space bar', async ({ page }) => {
+test('selects, checkboxes and radios respond to arrow keys and the space bar', async ({ page }) => {
   await open(page, 'Selects');
   const frequency = page.getByLabel('Payment frequency').first();
   await frequency.press('ArrowDown');
@@ -43,7 +41,7 @@ test('selects, boxes and radios answer to arrow keys and the space bar', async (
   const terms = page.getByRole('checkbox', { name: 'I have read' });
   await terms.press('Space');
   await expect(terms).toBeChecked();
-  // A link among the words only opens its page, and does so for the keyboard too.
+  // A link inside the label only opens its page, by keyboard too.
   const link = page.getByRole('link', { name: 'terms of use' });
   for (const press of [() => link.click(), () => link.press('Enter')]) {
     await Promise.all([page.context().waitForEvent('page'), press()]);

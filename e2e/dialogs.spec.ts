@@ -9,11 +9,11 @@ const open = async (page: Page, sample: string) => {
   return opener;
 };
 
-test('only the top dialog is reached, Escape closes it alone, and the focus goes back each time', async ({ page }) => {
+test('focus is trapped in the top dialog, Escape closes only that one, and focus is restored', async ({ page }) => {
   const opener = await open(page, 'Dialog in a dialog');
   const form = page.getByRole('dialog', { name: 'Address history' });
   const question = page.getByRole('dialog', { name: 'Are you sure' });
-  // The form's own wish comes before the usual place.
+  // The form's autofocus takes precedence over the default focus.
   await expect(form.getByLabel('Postcode')).toBeFocused();
   await form.getByRole('button', { name: 'Delete this address' }).press('Enter');
   await expect(question).toBeFocused();
@@ -23,7 +23,7 @@ test('only the top dialog is reached, Escape closes it alone, and the focus goes
     await page.keyboard.press('Tab');
     reached.add(await page.evaluate(() => document.activeElement!.getAttribute('aria-label')));
   }
-  // At the end of the page the browser's own controls come, which it shows as no label.
+  // Past the end of the page, focus moves to the browser's own UI, which has no label.
   expect([...reached].filter(Boolean)).toEqual(['Yes, Delete it', 'Cancel']);
 
   await page.keyboard.press('Escape');
@@ -33,7 +33,7 @@ test('only the top dialog is reached, Escape closes it alone, and the focus goes
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a busy button keeps the focus for the answer to come back to', async ({ page }) => {
+test('a busy button keeps the focus', async ({ page }) => {
   const opener = await open(page, 'Question that is awaited');
   await expect(opener).toHaveAttribute('aria-busy', 'true');
   await page.keyboard.press('Tab');
@@ -42,7 +42,7 @@ test('a busy button keeps the focus for the answer to come back to', async ({ pa
   await expect(opener).toBeFocused();
 });
 
-test('dialogs that nobody tapped for come one by one', async ({ page }) => {
+test('dialogs that open by themselves are queued', async ({ page }) => {
   const opener = await open(page, 'Dialogs that nobody tapped for');
   for (const name of ['Rate the app', 'An offer', 'News']) {
     await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -53,10 +53,10 @@ test('dialogs that nobody tapped for come one by one', async ({ page }) => {
   await expect(opener).toBeFocused();
 });
 
-test('dialogs slide in and out where nobody asked for less motion', async ({ page }) => {
+test('dialogs slide in and out unless reduced motion is on', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await page.goto('/development?section=dialogs&sample=Confirmation');
-  // Caught at its first step, before it can arrive.
+  // Captured on the animation's first frame.
   await page.evaluate(() => {
     document.addEventListener('animationstart', ({ target }) => {
       const moved = new DOMMatrix(getComputedStyle(target as Element).transform).f;

@@ -3,7 +3,7 @@ import { expect, test } from './fixture.ts';
 const gallery = (section: string, sample: string) =>
   `/development?section=${section}&sample=${encodeURIComponent(sample)}`;
 
-test('a page scrolls from beside the app, and who goes back finds the place and the heading', async ({ page }) => {
+test('a page scrolls from the margins, and Back restores scroll position and heading', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 600 });
   await page.goto(gallery('pages', 'Step page'));
   const heading = page.getByRole('heading', { name: 'Where do you live now?' });
@@ -19,7 +19,7 @@ test('a page scrolls from beside the app, and who goes back finds the place and 
   await expect(heading).not.toBeInViewport();
 });
 
-test('a page that cannot be drawn says so', async ({ page }) => {
+test('a page that fails to render shows an error', async ({ page }) => {
   await page.goto(gallery('pages', 'A page that fails'));
   await page.getByRole('button', { name: 'Break this page' }).click();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');

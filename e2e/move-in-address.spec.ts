@@ -31,7 +31,7 @@ test('the address to move to is found, corrected, saved, opened again and delete
   expect((await sandbox.renter(RENTER)).moving.address).toBeUndefined();
 });
 
-test('a postcode typed on while a lookup runs ends with the addresses of the last text', async ({ page, sandbox }) => {
+test('typing during a postcode lookup shows the results for the latest text', async ({ page, sandbox }) => {
   const lookup = 'POST /lookup-address';
   const isAsked = () => page.waitForRequest((request) => request.url().endsWith('/lookup-address'));
   await page.goto('/move-in/address-search');

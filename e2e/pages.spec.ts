@@ -1,4 +1,4 @@
-// The pages that stand for the world outside the app, and the troubles that a journey can ask for.
+// The sandbox's hosted pages and its fault injection.
 import type { Page } from '@playwright/test';
 import type { Trouble } from '../sandbox/world.ts';
 import { expect, test, TODAY } from './fixture.ts';
@@ -6,7 +6,7 @@ import { expect, test, TODAY } from './fixture.ts';
 const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
 
-/** Asks the back end from the page, as the app does. */
+/** Calls the API from the page, as the app does. */
 const ask = (page: Page, ...request: [method: string, path: string, body?: object]) =>
   page.evaluate(async ([method, path, body]) => {
     const { token } = JSON.parse(localStorage.getItem('loginData')!);
@@ -38,17 +38,17 @@ test('a file is stored and can be read', async ({ request }) => {
   expect(await (await request.get('/sandbox/file/payslip')).text()).toBe('June: £2,416');
 });
 
-test('a bank whose consent has lapsed works again once it is renewed', async ({ page, ask: tell }) => {
+test('an expired bank connection works again after renewal', async ({ page, ask: callSandbox }) => {
   await page.addInitScript(() => {
-    const heard: { name: string; publicToken?: string }[] = [];
-    window.addEventListener('message', ({ data }) => heard.push(data));
-    Object.assign(window, { heard });
+    const messages: { name: string; publicToken?: string }[] = [];
+    window.addEventListener('message', ({ data }) => messages.push(data));
+    Object.assign(window, { messages });
   });
   await page.goto('/sandbox/bank');
   await page.getByRole('button', { name: 'Old Mill Bank' }).click();
   await page.getByRole('button', { name: 'Allow' }).click();
   const success = await page.waitForFunction(() =>
-    (window as unknown as { heard: { name: string; publicToken: string }[] }).heard.find(
+    (window as unknown as { messages: { name: string; publicToken: string }[] }).messages.find(
       ({ name }) => name === 'SUCCESS',
     ),
   );
@@ -56,9 +56,9 @@ test('a bank whose consent has lapsed works again once it is renewed', async ({ 
 
   const { id, status } = await ask(page, 'POST', '/open-bank/authorise', { publicToken });
   expect(status).toBe('EXPIRED');
-  await tell('clock', { now: new Date(TODAY.getTime() + 60_000).toISOString() });
+  await callSandbox('clock', { now: new Date(TODAY.getTime() + 60_000).toISOString() });
   expect((await ask(page, 'POST', `/open-bank/connections/${id}/refresh`)).status).toBe('INITIAL');
-  await tell('clock', { now: new Date(TODAY.getTime() + 120_000).toISOString() });
+  await callSandbox('clock', { now: new Date(TODAY.getTime() + 120_000).toISOString() });
   expect((await ask(page, 'GET', `/open-bank/connections/${id}`)).status).toBe('ACTIVE');
 });
 

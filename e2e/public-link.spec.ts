@@ -2,7 +2,7 @@ import { expect, test } from './fixture.ts';
 
 test.use({ as: 'halfway@renter.test', permissions: ['clipboard-read', 'clipboard-write'] });
 
-test('a renter publishes the Leasecard, copies its link and takes it back', async ({ page, sandbox }) => {
+test('a renter publishes the Leasecard, copies its link and unpublishes it', async ({ page, sandbox }) => {
   await page.goto('/account/public-url-settings?from=%2Fhome');
   const onOff = page.getByRole('switch', { name: 'Your Public URL' });
   await expect(onOff).not.toBeChecked();
@@ -12,7 +12,7 @@ test('a renter publishes the Leasecard, copies its link and takes it back', asyn
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(onOff).not.toBeChecked();
 
-  // The link is public all the same when only the answer is lost.
+  // The link is public even if the response is lost.
   await sandbox.trouble({ on: 'POST /public-leasecard/activation', lost: true });
   await onOff.click();
   await expect(onOff).toBeChecked();

@@ -3,7 +3,7 @@ import { expect, test } from './fixture.ts';
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
 
-test('a renter who knows the next home tells when, where and how, and a failed save loses nothing', async ({
+test('a renter who knows their next home enters the move, and a failed save loses nothing', async ({
   page,
   sandbox,
 }) => {
@@ -56,7 +56,7 @@ test('a renter who knows the next home tells when, where and how, and a failed s
     },
   });
 
-  // A date that is known answers its question, until the renter says otherwise; the address is another matter.
+  // A saved date answers its question until the renter changes it; the address doesn't.
   await page.goto('/change-rental-preferences');
   await expect(page.getByRole('button', { name: /27 \/ 05 \/ 2026/ })).toBeVisible();
   await page.getByTestId('date-no').click();
@@ -68,14 +68,14 @@ test('a renter who knows the next home tells when, where and how, and a failed s
   expect(after.address).toMatchObject({ postCode: 'EN5 4EW' });
 });
 
-test('a renter who is still looking tells what for', async ({ page, sandbox }) => {
+test('a renter who is still looking enters their preferences', async ({ page, sandbox }) => {
   await page.goto('/change-rental-preferences');
   const done = page.getByTestId('preference_save_button');
   const notes = page.getByTestId('rental-preferences-requirements-area');
   for (const id of ['date-no', 'address-no', 'sharedHouse-no', 'smoke-no', 'pets-yes', 'children-yes']) {
     await page.getByTestId(id).click();
   }
-  // Reading about it in between loses nothing.
+  // Opening the walkthrough keeps the answers.
   await page.getByRole('button', { name: 'More information' }).click();
   await expect(page).toHaveURL('/education/rental-preferences');
   await page.goBack();

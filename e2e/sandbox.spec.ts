@@ -3,14 +3,14 @@ import { PASSWORD, people } from '../sandbox/people.ts';
 import { features } from '../sandbox/registry.ts';
 import { expect, test } from './fixture.ts';
 
-/** Questions about something that these renters don't have. */
+/** Routes for records that these renters don't have. */
 const particular = ['/renter/partner/get-permission-details'];
 const questions = Object.values(features)
   .flatMap(({ routes = {} }) => Object.keys(routes))
   .filter((name) => name.startsWith('GET ') && !name.includes(':'))
   .map((name) => name.slice('GET '.length))
   .filter((path) => !particular.includes(path));
-/** Questions that can't be answered without more words. */
+/** Routes that need a query string. */
 const queries: Record<string, string> = { '/user/validate-phone': '?number=07700900123' };
 
 const signIn = async (request: APIRequestContext, email: string) => {
@@ -19,7 +19,7 @@ const signIn = async (request: APIRequestContext, email: string) => {
 };
 
 for (const email of Object.keys(people)) {
-  test(`every plain question has an answer for ${email}`, async ({ request }) => {
+  test(`every GET without parameters succeeds for ${email}`, async ({ request }) => {
     const headers = await signIn(request, email);
     const refused: string[] = [];
     for (const path of questions) {
@@ -31,7 +31,7 @@ for (const email of Object.keys(people)) {
   });
 }
 
-test('every picture that content names is there', async ({ request }) => {
+test('every picture that the content refers to exists', async ({ request }) => {
   const headers = await signIn(request, 'halfway@renter.test');
   const offers = questions.filter((path) => path.startsWith('/marketing-partners')).map((path) => `/api${path}`);
   const texts = await Promise.all(

@@ -1,4 +1,4 @@
-// What concerns the whole app: a session that ends, a back end that is down, other tabs, new releases, broken addresses.
+// App-wide behaviour: session expiry, outages, other tabs, new releases, malformed URLs.
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/people.ts';
 import { expect, test } from './fixture.ts';
@@ -18,7 +18,7 @@ const paths = (page: Page) => {
 test.describe('signed in', () => {
   test.use({ as: 'finished@renter.test' });
 
-  test('many answers 401 together lead to the sign-in page once', async ({ page, sandbox }) => {
+  test('concurrent 401 responses redirect to sign-in once', async ({ page, sandbox }) => {
     await sandbox.trouble({ on: 'GET /', status: 401, times: 100 });
     const seen = paths(page);
     await page.goto('/home');
@@ -27,7 +27,7 @@ test.describe('signed in', () => {
     expect(seen.filter((path) => path.startsWith('/auth'))).toEqual(['/auth/logout', '/auth/login']);
   });
 
-  test('a back end that is down shows one page, which leads home once it is up', async ({ page, sandbox }) => {
+  test('an outage shows one error page, which leads home after recovery', async ({ page, sandbox }) => {
     await sandbox.trouble({ on: 'GET /', status: 503, times: 2 });
     await page.goto('/home/services');
     await expect(page.getByTestId('server-unavailable')).toBeVisible();
@@ -36,7 +36,7 @@ test.describe('signed in', () => {
     await expect(page).toHaveURL(/\/home$/);
   });
 
-  test('a link leads to its page also when the kept session is over', async ({ page }) => {
+  test('a link reaches its page even if the stored session has expired', async ({ page }) => {
     await page.goto('/welcome');
     await page.evaluate(() => {
       localStorage.loginData = JSON.stringify({ ...JSON.parse(localStorage.loginData), expires: 1 });
@@ -46,10 +46,7 @@ test.describe('signed in', () => {
     await expect(page).toHaveURL(/\/home\/services\?category=7$/);
   });
 
-  test('a tab follows when another one signs out, and shows nothing of the former renter', async ({
-    page,
-    context,
-  }) => {
+  test('signing out in one tab signs out the others and clears their data', async ({ page, context }) => {
     await page.goto('/home');
     await expect(page.getByText('Fay Okafor')).toBeVisible();
     const other = await context.newPage();
@@ -60,7 +57,7 @@ test.describe('signed in', () => {
     await expect(page.getByText('Fay Okafor')).toHaveCount(0);
   });
 
-  test('a double click that leads to another page presses nothing there', async ({ page }) => {
+  test('a double click that navigates presses nothing on the next page', async ({ page }) => {
     await page.goto('/home');
     await page.getByRole('button', { name: /^Get ready to move/ }).click();
     const home = page.getByRole('button', { name: 'Head home' });
@@ -69,7 +66,7 @@ test.describe('signed in', () => {
     await expect(page).toHaveURL(/\/home$/);
   });
 
-  test('addresses that nobody can read lead somewhere, and nothing kept is lost', async ({ page }) => {
+  test('malformed URLs still render a page, and stored data survives', async ({ page }) => {
     for (const address of ['/%E0%A4%A', '/nowhere/%2F?x=%', '/home%']) {
       await page.goto(address);
       await expect(page.getByText('Nothing to see here')).toBeVisible();
@@ -81,7 +78,7 @@ test.describe('signed in', () => {
   });
 });
 
-test('a browser that keeps nothing still lets a renter in', async ({ page }) => {
+test('signing in works with storage blocked', async ({ page }) => {
   await page.addInitScript(() => {
     Object.defineProperty(window, 'localStorage', {
       configurable: true,
@@ -95,7 +92,7 @@ test('a browser that keeps nothing still lets a renter in', async ({ page }) => 
   await expect(page.getByText('Fay Okafor')).toBeVisible();
 });
 
-test('a screen whose code was replaced by a new release comes with that release', async ({ page, context }) => {
+test('a chunk replaced by a new release reloads the app', async ({ page, context }) => {
   let isOutdated = true;
   await context.route(/\/screens-\w+\.js/, (route) => (isOutdated ? route.fulfill({ status: 404 }) : route.continue()));
   await page.goto('/welcome');
@@ -113,7 +110,7 @@ test('a screen whose code was replaced by a new release comes with that release'
 test.describe('staff', () => {
   test.use({ as: 'staff@dovrel.example' });
 
-  test('test switches go with every request, and stay until they are turned off', async ({ page }) => {
+  test('test settings are sent with every request until they are turned off', async ({ page }) => {
     await page.goto('/test-settings');
     await page.getByText('Use Test Services').click();
     await page.getByLabel('URL').fill('/home');

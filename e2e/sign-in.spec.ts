@@ -8,13 +8,13 @@ const signIn = async (page: Page, email: string, password = PASSWORD) => {
   await page.getByRole('button', { name: 'Sign In' }).click();
 };
 
-/** Ends the session of this page at the back end, as time would. */
+/** Expires this page's session on the back end. */
 const expire = async (page: Page) => {
   const token = await page.evaluate(() => JSON.parse(localStorage.getItem('loginData') ?? '{}').token as string);
   await page.request.post('/api/renter/auth/logout', { headers: { authorization: `Bearer ${token}` }, data: {} });
 };
 
-test('whoever can’t sign in reads why, and comes in once it is mended', async ({ page, context, sandbox }) => {
+test('a failed sign-in shows the reason, and succeeds once corrected', async ({ page, context, sandbox }) => {
   await page.goto('/auth/login');
   await page.getByTestId('sign_in_email').fill('halfway@renter.test');
   await page.getByTestId('sign_in_password').fill('wrong');
@@ -38,7 +38,7 @@ test('whoever can’t sign in reads why, and comes in once it is mended', async 
   await expect(page).toHaveURL(/\/home/);
 });
 
-test('a forgotten password is replaced by way of the mailbox', async ({ page, sandbox }) => {
+test('a forgotten password is reset by the e-mailed link', async ({ page, sandbox }) => {
   await page.goto('/auth/login');
   await page.getByText('Forgotten Password').click();
   await page.getByLabel('Email Address').fill('nobody@renter.test');
@@ -72,11 +72,11 @@ test('staff come in by their link', async ({ page }) => {
 test.describe('when a session has expired', () => {
   test.use({ as: 'halfway@renter.test' });
 
-  test('the same renter goes on where they were, and somebody else finds nothing of theirs', async ({ page }) => {
+  test('the same renter resumes where they were, and another renter sees none of their data', async ({ page }) => {
     await page.goto('/home/my-passport?tab=2');
     await expect(page.getByRole('tab').or(page.getByRole('heading')).first()).toBeVisible();
     await expire(page);
-    // Several requests hear of it at once.
+    // Several requests get the 401 at once.
     await page.reload();
     await expect(page).toHaveURL(/\/auth\/login/);
     await expect(page.getByText('User session has expired')).toHaveCount(1);

@@ -2,7 +2,7 @@ import { expect, test } from './fixture.ts';
 
 const PASSWORD = 'Sunny-terrace-7';
 
-test('a new renter signs up, verifies their address, says why they came and lands signed in', async ({
+test('a new renter signs up, verifies their e-mail, says why they joined and is signed in', async ({
   page,
   sandbox,
 }) => {
@@ -24,7 +24,7 @@ test('a new renter signs up, verifies their address, says why they came and land
   await page.getByLabel('Email address').fill('ada@renter.test');
   await page.keyboard.press('Enter');
 
-  // The offer is refused, the sign-up isn't.
+  // The offer code is rejected, but the sign-up succeeds.
   await page.getByRole('button', { name: 'Accept', exact: true }).click();
   const refusal = page.getByRole('dialog', { name: 'Incorrect code' });
   await refusal.getByRole('button', { name: 'Close' }).last().click();
@@ -52,7 +52,7 @@ test('without a partner the new renter is asked why they came', async ({ page, s
   await page.getByRole('button', { name: /I already rent my home/ }).click();
   await expect(page).toHaveURL(/\/home/);
 
-  // The link has done its work.
+  // The link has been used.
   await page.goto('/auth/logout');
   await page.goto(link);
   await expect(page.getByRole('heading', { name: 'This verification link has expired.' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { expect, test } from './fixture.ts';
 
-test('the app opens with something to read', async ({ page }) => {
+test('the app starts and renders text', async ({ page }) => {
   await page.goto('/');
   await expect(page.locator('body')).toHaveText(/\S/);
 });

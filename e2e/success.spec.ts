@@ -3,7 +3,7 @@ import { expect, test } from './fixture.ts';
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
 
-test('applying again goes on from the step that failed', async ({ page, sandbox }) => {
+test('applying again resumes from the step that failed', async ({ page, sandbox }) => {
   const application = {
     id: 'hh',
     email: 'applications@rentguarantor.example',
@@ -27,10 +27,7 @@ test('applying again goes on from the step that failed', async ({ page, sandbox 
   await expect(page).toHaveURL(`/success/housing-hand/${guarantors[0].id}`);
 });
 
-test('the end of a section leads on to the next one, also when the statuses cannot be had', async ({
-  page,
-  sandbox,
-}) => {
+test('a finished section leads to the next one, even if the statuses fail to load', async ({ page, sandbox }) => {
   await page.goto('/success/income?verificationType=BANK');
   await expect(page.getByTestId('complete-income-value')).toHaveText('£1,150.00');
   await page.getByRole('button', { name: 'Continue' }).click();

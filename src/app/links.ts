@@ -6,16 +6,16 @@ import { entriesBefore, history } from '@/core/navigation/history';
 import { store } from './store';
 
 /** Navigates to the page of a web app URL. Other URLs are ignored. */
-export const handleOpenURL = (address?: string | null) => {
-  const path = address ? inAppPartOf(address) : undefined;
+export const handleOpenURL = (url?: string | null) => {
+  const path = url ? inAppPartOf(url) : undefined;
   if (path !== undefined) history.replace(path);
 };
 
 /** Opens a push message's link, which may be external. Defaults to the home screen. */
 export const handleRemoteMessageLink = (link?: string) => {
-  const address = link || `${currentWebAppUrl}/home`;
-  const redirectFromPushNotification = inAppPartOf(address);
-  if (redirectFromPushNotification === undefined) openURL(address);
+  const url = link || `${currentWebAppUrl}/home`;
+  const redirectFromPushNotification = inAppPartOf(url);
+  if (redirectFromPushNotification === undefined) openURL(url);
   else history.push('/redirect-from-push-notification', { redirectFromPushNotification });
 };
 

@@ -10,9 +10,9 @@ type Status = (typeof LAST_FETCH_STATUSES)[keyof typeof LAST_FETCH_STATUSES];
 
 type Settings = {
   /** The URL that serves a record of strings. Without one, the defaults apply. */
-  address: string;
+  url: string;
   /** The fetch timeout, in milliseconds. */
-  fetchTime: number;
+  fetchTimeout: number;
   /** How long fetched values stay fresh, in milliseconds. */
   minimumFetchInterval: number;
   defaults: Record<string, string>;
@@ -39,21 +39,21 @@ const isRecordOfTexts = (values: unknown): values is Record<string, string> =>
   typeof values === 'object' && values !== null && Object.values(values).every((value) => typeof value === 'string');
 
 /** A remote config client. It caches the values in memory. */
-export const makeRemoteConfigClient = ({ address, fetchTime, minimumFetchInterval, defaults }: Settings) => {
+export const makeRemoteConfigClient = ({ url, fetchTimeout, minimumFetchInterval, defaults }: Settings) => {
   let active: Record<string, string> = {};
   let status: Status = LAST_FETCH_STATUSES.NO_FETCH_YET;
   let fetchedAt = 0;
   let underWay: Promise<void> | undefined;
 
   const ask = async () => {
-    const stop = new AbortController();
-    const timer = setTimeout(() => stop.abort(), fetchTime);
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), fetchTimeout);
     let outcome: Status = LAST_FETCH_STATUSES.FAILURE;
     try {
-      const answer = await fetch(address, { headers: { Accept: 'application/json' }, signal: stop.signal });
-      if (answer.status === 429) outcome = LAST_FETCH_STATUSES.THROTTLED;
-      const values: unknown = answer.ok && (await answer.json());
-      if (!isRecordOfTexts(values)) throw new Error(`No values came, status ${answer.status}`);
+      const response = await fetch(url, { headers: { Accept: 'application/json' }, signal: controller.signal });
+      if (response.status === 429) outcome = LAST_FETCH_STATUSES.THROTTLED;
+      const values: unknown = response.ok && (await response.json());
+      if (!isRecordOfTexts(values)) throw new Error(`No values came, status ${response.status}`);
       active = values;
       fetchedAt = Date.now();
       outcome = LAST_FETCH_STATUSES.SUCCESS;
@@ -72,9 +72,9 @@ export const makeRemoteConfigClient = ({ address, fetchTime, minimumFetchInterva
     lastFetchStatus: () => status,
     /** Fetches and activates the values. Concurrent callers share one fetch. */
     fetchAndActivate: async () => {
-      if (!address) status = LAST_FETCH_STATUSES.SUCCESS;
+      if (!url) status = LAST_FETCH_STATUSES.SUCCESS;
       const isFresh = status === LAST_FETCH_STATUSES.SUCCESS && Date.now() - fetchedAt < minimumFetchInterval;
-      if (isFresh || !address) return;
+      if (isFresh || !url) return;
       underWay ??= ask().finally(() => {
         underWay = undefined;
       });

@@ -15,7 +15,7 @@ export type Ramp = keyof typeof ramps;
 /** `tone('violet', 2)`: the third tone of a ramp, from dark to light. */
 export const tone = (ramp: Ramp, i: number) => ramps[ramp][i];
 
-/** Lightness and two axes of hue, as OKLab has them: equal steps look equal. */
+/** An OKLab colour, in which equal distances look equal. */
 type Lab = [lightness: number, a: number, b: number];
 
 const toLinear = (v: number) => (v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4);
@@ -47,7 +47,7 @@ const toHex = ([lightness, a, b]: Lab) => {
   return `#${digits.map((two) => two.padStart(2, '0')).join('')}`;
 };
 
-/** The place on a ramp that is as light as wished. */
+/** The colour on a ramp with the given lightness. */
 const onRamp = (ramp: Ramp, lightness: number) => {
   const steps = ramps[ramp].map(toLab);
   const above = steps.findIndex((step) => lightness <= step[0]);
@@ -71,7 +71,7 @@ const rampOf = ([lightness, a, b]: Lab): Ramp => {
   return hue < 258 ? 'sky' : 'violet';
 };
 
-/** Moves every colour of a drawing to the ramp of its hue, or to the one that is asked for. */
+/** Maps every colour of a drawing to the ramp of its hue, or to the given ramp. */
 export const harmonise = (svg: string, ramp?: Ramp) =>
   svg.replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b/gi, (hex) => {
     const lab = toLab(hex);

@@ -1,4 +1,4 @@
-// npm run fonts: cuts both typefaces to the letters that a British renter's name and papers need.
+// npm run fonts: subsets both fonts to the characters needed for UK names and documents.
 import fs from 'node:fs';
 import subsetFont from 'subset-font';
 
@@ -6,7 +6,7 @@ const range = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)).join('');
 const letters = range(0x20, 0x7e) + range(0xa0, 0x17f) + 'ȘșȚț–—‘’“”•…€™−→';
 
-/** Copyright and licence travel with the file. */
+/** Keep the copyright and licence in the file. */
 const preserveNameIds = [0, 13, 14];
 
 const faces = {

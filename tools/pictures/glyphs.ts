@@ -1,9 +1,9 @@
-/** An icon: an outline of Phosphor and how it stands in its em of 1000 units. */
+/** An icon: a Phosphor outline and its placement in a 1000-unit em. */
 export interface Glyph {
   outline: string;
-  /** How large it is drawn: 1 as Phosphor draws it. */
+  /** The scale; 1 is Phosphor's own size. */
   fill?: number;
-  /** The room that it takes in a line, in units; the whole em by default. */
+  /** The advance width in units. Defaults to the whole em. */
   width?: number;
 }
 

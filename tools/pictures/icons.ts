@@ -13,7 +13,7 @@ const { icons } = JSON.parse(fs.readFileSync('node_modules/@iconify-json/ph/icon
   icons: Record<string, { body: string }>;
 };
 
-/** Where a drawing begins and ends from left to right. */
+/** A drawing's horizontal bounds. */
 const extent = (outline: string) => {
   const places: number[] = [];
   svgpath(outline)
@@ -32,7 +32,7 @@ const draw = (name: string, code: number, { outline, fill = 1, width = em }: Gly
   if (!body) throw new Error(`${name}: Phosphor has no "${outline}"`);
   const drawing = [...body.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]).join('');
   const [left, right] = extent(drawing);
-  // A narrow icon is centred on its own shape and never wider than its room.
+  // A narrow icon is centred on its bounds and never exceeds its advance width.
   const middle = width === em ? view / 2 : (left + right) / 2;
   const scale = Math.min((em / view) * fill, width < em ? (width * 0.98) / (right - left) : Infinity);
   const path = svgpath(drawing)
@@ -50,7 +50,7 @@ const all: [name: string, code: number, glyph: Glyph][] = [
 
 const drawings = all.map(([name, code, glyph]) => draw(name, code, glyph)).join('');
 const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icons" horiz-adv-x="${em}"><font-face font-family="icons" units-per-em="${em}" ascent="${ascent}" descent="${ascent - em}"/><missing-glyph horiz-adv-x="0"/>${drawings}</font></defs></svg>`;
-// Without a date in it, the same table gives the same file.
+// No timestamp, so that the output is reproducible.
 const ttf = Buffer.from(svg2ttf(font, { ts: 0, version: '1.0' }).buffer);
 const letters = String.fromCodePoint(...all.map(([, code]) => code));
 fs.writeFileSync('src/assets/icons/icons.ttf', ttf);

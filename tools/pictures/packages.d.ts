@@ -1,4 +1,4 @@
-// What we use of packages that come without types.
+// Types for the untyped packages that we use.
 declare module 'subset-font' {
   export default function subsetFont(
     font: Uint8Array,

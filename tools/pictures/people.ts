@@ -127,7 +127,7 @@ const poses = {
 } satisfies Record<string, Pose>;
 
 interface Person {
-  /** The place between the feet. */
+  /** The point between the feet. */
   x: number;
   y: number;
   /** How tall in the picture. */
@@ -171,7 +171,7 @@ const drawLeg = ([kneeX, kneeY, x, y]: Limb, side: number, fill: string, shoe: s
     fill,
   ),
 ];
-/** From the shoulder to where the hand looks out. */
+/** The sleeve, from shoulder to wrist. */
 const sleeve = ([elbowX, elbowY, x, y]: Limb, side: number, fill: string) => {
   const wrist: Point = [elbowX + (x - elbowX) * 0.72, elbowY + (y - elbowY) * 0.72];
   return limb([[side * 18.5, -146], [elbowX, elbowY], wrist], [8.2, 7, 6], fill);

@@ -1,5 +1,5 @@
 import type { Drawing } from './shapes.ts';
 
-/** Size in points, what is drawn on it, and the colour of its ground if it has one. */
+/** Size in points, the drawing, and an optional background colour. */
 export type Picture = [width: number, height: number, draw: () => Drawing, ground?: string];
 export type Pictures = Record<string, Picture>;

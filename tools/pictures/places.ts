@@ -30,7 +30,7 @@ const pane = (x: number, y: number, w: number, h: number, lit: boolean) => [
   rect(x - 4, y + h + 2, w + 8, 3.2, 1.2, tone('ink', 4)),
 ];
 
-/** A terraced house, drawn 90 wide and 160 high; x, y is the middle of its foot, `size` its width. */
+/** A terraced house on a 90 × 160 grid; x, y is its bottom centre and `size` its width. */
 export const house = ({ x, y, size = 90, ...look }: House & { x: number; y: number; size?: number }) => {
   const { wall = 'brick', door = 'violet', roof = 'ink', lit = false, flip = false } = look;
   const [front, shade] = walls[wall];
@@ -70,7 +70,7 @@ export const house = ({ x, y, size = 90, ...look }: House & { x: number; y: numb
 export const street = (x: number, y: number, houses: House[], size = 90) =>
   houses.map((one, i) => house({ x: x + i * size, y, size, ...one })).join('');
 
-/** A calm row of houses far away, from edge to edge; y is where they stand. */
+/** A full-width row of distant houses; y is their baseline. */
 export const farStreet = (w: number, y: number, size = 78, share = 0.4) => {
   const one = house({ x: 0, y: 0, size, wall: 'lilac', door: 'violet', roof: 'violet' });
   const places = Array.from({ length: Math.ceil(w / size) + 1 }, (_, i) => {
@@ -92,7 +92,7 @@ export const tree = (x: number, y: number, h: number, ramp: Ramp = 'green') =>
 export const cloud = (x: number, y: number, w: number, fill = white) =>
   put(x, y, w / 100, path('M-40 0A14 14 0 0 1-34-27A20 20 0 0 1 4-36A17 17 0 0 1 32-24A13 13 0 0 1 40 0Z', fill));
 
-/** Ground that reaches both edges and the foot of a picture. */
+/** Ground that fills the bottom of a picture. */
 export const hill = (w: number, h: number, top: number, fill: string, bow = 30) =>
   path(`M0 ${top + bow}Q${w / 2} ${top - bow} ${w} ${top + bow}L${w} ${h}L0 ${h}Z`, fill);
 

@@ -1,7 +1,7 @@
 // The plain shapes that pictures are made of. Flat, without outlines; x grows to the right, y downwards.
 import { tone, type Ramp } from './colour.ts';
 
-/** Drawings put over each other, in groups as deep as is handy. */
+/** SVG fragments in paint order, nested to any depth. */
 export type Drawing = string | Drawing[];
 const flat = (drawing: Drawing): string => (typeof drawing === 'string' ? drawing : drawing.map(flat).join(''));
 /** Coordinates need no more than a tenth of a point. */
@@ -17,11 +17,11 @@ export const circle = (x: number, y: number, r: number, fill: string) =>
 export const line = (d: string, width: number, colour: string) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** A line of dots, for what goes from one place to another. */
+/** A dotted line. */
 export const dots = (d: string, width: number, colour: string) =>
   `<g stroke-dasharray="1 ${width * 2.6}">${line(d, width, colour)}</g>`;
 
-/** Moves a drawing's own 0, 0 to a place, sized, turned in degrees or mirrored. */
+/** Translates, scales, rotates (in degrees) or mirrors a drawing. */
 export const put = (x: number, y: number, scale: number, drawing: Drawing, turn = 0, flip = false) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${turn})` : ''} scale(${flip ? -scale : scale} ${scale})">${flat(drawing)}</g>`;
 
@@ -30,7 +30,7 @@ const nextId = () => {
   ids += 1;
   return `i${ids}`;
 };
-/** Shows a drawing only inside a shape. */
+/** Clips a drawing to a shape. */
 export const inside = (shape: string, drawing: Drawing) => {
   const id = nextId();
   return `<clipPath id="${id}">${shape}</clipPath><g clip-path="url(#${id})">${flat(drawing)}</g>`;
@@ -42,7 +42,7 @@ export const repeat = (drawing: Drawing, places: { x: number; y: number; flip?: 
   return `<defs><g id="${id}">${flat(drawing)}</g></defs>${uses.join('')}`;
 };
 
-/** Ids in the order of their places, so that a new picture changes no other file. */
+/** Numbers ids in document order, so that a new picture changes no other file. */
 const renumber = (drawing: string) => {
   const places = new Map<string, string>();
   return drawing.replace(/(?<=id="|url\(#|href="#)i\d+/g, (id) => {
@@ -51,13 +51,13 @@ const renumber = (drawing: string) => {
   });
 };
 
-/** A whole picture as a file. */
+/** A complete SVG document. */
 export const svg = (width: number, height: number, drawing: Drawing, ground?: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${
     ground ? rect(0, 0, width, height, 0, ground) : ''
   }${renumber(flat(drawing))}</svg>\n`;
 
-/** Things in the distance: pale, so over plain ground only. */
+/** Fades distant objects. Translucent, so use it over a plain background only. */
 export const far = (drawing: Drawing, share = 0.3) => `<g opacity="${share}">${flat(drawing)}</g>`;
 
 const softShapes = [
@@ -69,14 +69,14 @@ const softShapes = [
 export const blob = (w: number, h: number, fill = tone('violet', 5), kind = 0) =>
   `<path transform="scale(${w} ${h})" d="${softShapes[kind]}" fill="${fill}"/>`;
 
-/** What something stands on. */
+/** A ground shadow. */
 export const shadow = (x: number, y: number, w: number, fill = tone('violet', 4)) =>
   ellipse(x, y, w / 2, Math.max(2, w / 28), fill);
 
 export const sparkle = (x: number, y: number, r: number, fill = tone('yellow', 2)) =>
   put(x, y, n(r) / 10, path('M0-10Q2-2 10 0Q2 2 0 10Q-2 2-10 0Q-2-2 0-10Z', fill));
 
-/** Pieces of paper: x, y, turn and colour of each. */
+/** Confetti: x, y, rotation and colour of each piece. */
 export const confetti = (pieces: [x: number, y: number, turn: number, ramp: Ramp][]) =>
   pieces.map(([x, y, turn, ramp]) => put(x, y, 1, rect(-2.2, -5, 4.4, 10, 1.6, tone(ramp, 2)), turn)).join('');
 /** Confetti all over a box. */
@@ -98,6 +98,6 @@ const marks = {
   alert: 'M0-5.5L0 1M0 5.4L0 5.5',
 };
 export type Mark = keyof typeof marks;
-/** A round sign with a white rim. */
+/** A round badge with a white border. */
 export const badge = (x: number, y: number, r: number, mark: Mark = 'tick', ramp: Ramp = 'green') =>
   put(x, y, r / 12, [circle(0, 0, 12, '#ffffff'), circle(0, 0, 10, tone(ramp, 2)), line(marks[mark], 2.8, '#ffffff')]);

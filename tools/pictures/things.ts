@@ -1,4 +1,4 @@
-// Things: from Fluent Emoji Flat in our colours, and our own for what the app is about.
+// Objects: Fluent Emoji Flat in our colours, and our own drawings.
 import fs from 'node:fs';
 import { harmonise, tone, type Ramp } from './colour.ts';
 import {
@@ -26,7 +26,7 @@ const emoji = (name: string) => {
   return found.body;
 };
 
-/** One thing of Fluent Emoji Flat; x, y is the middle of its foot. Its money has dollar signs: take ours. */
+/** A Fluent emoji; x, y is its bottom centre. Its money has dollar signs, so use `coin` instead. */
 export const thing = (
   name: string,
   x: number,
@@ -35,7 +35,7 @@ export const thing = (
   { turn = 0, flip = false, ramp }: { turn?: number; flip?: boolean; ramp?: Ramp } = {},
 ) => put(x, y, size / 32, put(-16, -30.5, 1, harmonise(emoji(name), ramp)), turn, flip);
 
-/** The renter's file as a card, drawn 150 by 94 around its middle. */
+/** The Leasecard, 150 × 94 around its centre. */
 export const fileCard = (x: number, y: number, w: number, { turn = 0, mark }: { turn?: number; mark?: Mark } = {}) =>
   put(
     x,
@@ -94,7 +94,7 @@ export const paper = (
     turn,
   );
 
-/** A phone, drawn 60 by 116 around its middle, like what its screen of 52 by 108 shows. */
+/** A phone, 60 × 116 around its centre. Its screen content is 52 × 108, also centred. */
 export const phone = (
   x: number,
   y: number,
@@ -139,7 +139,7 @@ export const gauge = (x: number, y: number, w: number, share = 0.8) =>
     [circle(0, 0, 8, tone('ink', 1)), circle(0, 0, 3, white)],
   ]);
 
-/** A speech bubble around x, y; what stands in it is drawn around 0, 0. */
+/** A speech bubble centred on x, y; its content is drawn around 0, 0. */
 export const bubble = (
   x: number,
   y: number,
@@ -192,7 +192,7 @@ export const coins = (x: number, y: number, r: number, count: number) =>
     ]),
   ).join('');
 
-/** One thing, or a drawing, on a soft shape: the look of every small picture. */
+/** An emoji or a drawing on a blob: the style of all small pictures. */
 export const spot = (
   w: number,
   h: number,

@@ -1,4 +1,4 @@
-// Type in pictures: as outlines, so that no picture needs a font.
+// Text as outlines, so that pictures need no font.
 import fs from 'node:fs';
 // oxlint-disable-next-line import/default -- Node takes its CommonJS build, the linter reads the other one
 import opentype from 'opentype.js';
@@ -16,7 +16,7 @@ const faces: Record<string, ReturnType<typeof read>> = {};
 interface Word {
   fill?: string;
   face?: 'outfit-700' | 'outfit-900';
-  /** Where it stands in its box: 0 at the left, 1 at the right. */
+  /** Horizontal alignment: 0 is left, 1 is right. */
   align?: number;
 }
 /** A word, as large as its box allows. */
@@ -29,12 +29,12 @@ export const word = (text: string, x: number, y: number, w: number, h: number, l
     const points = [x1, y1, end.x, end.y].filter((v) => v !== undefined);
     return type + points.map((v) => v.toFixed(1)).join(' ');
   });
-  // Letters that hang below the line move the word up, so that it looks centred.
+  // Descenders shift the word up, so that it looks centred.
   const line = y + h / 2 + (/[gjpqy]/.test(text) ? 26 : 35) * scale;
   return `<g transform="translate(${x + (w - (right - left) * scale) * align - left * scale} ${line}) scale(${scale})">${path(d.join(''), fill)}</g>`;
 };
 
-/** Our own mark: a doorway with a light behind it. */
+/** Our logo: a doorway with a light behind it. */
 export const mark = (x: number, y: number, size: number, { back = tone('violet', 2), door = '#ffffff' } = {}) =>
   put(x, y, size / 40, [
     rect(0, 0, 40, 40, 11, back),
@@ -43,7 +43,7 @@ export const mark = (x: number, y: number, size: number, { back = tone('violet',
     circle(17, 24.5, 1.9, tone('yellow', 2)),
   ]);
 
-/** The name of another firm: only set in type, never its mark. */
+/** Another company's name in our font, never its logo. */
 export const firm = (text: string, w: number, h: number, fill?: string): Picture => [
   w,
   h,

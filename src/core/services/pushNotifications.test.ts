@@ -12,8 +12,8 @@ let isBackEndUp: boolean;
 beforeEach(async () => {
   requests = [];
   isBackEndUp = true;
-  globalThis.fetch = jest.fn(async (address: string, { method, body }: RequestInit) => {
-    requests.push(`${method} ${address.split('/api')[1]} ${String(body)}`);
+  globalThis.fetch = jest.fn(async (url: string, { method, body }: RequestInit) => {
+    requests.push(`${method} ${url.split('/api')[1]} ${String(body)}`);
     if (!isBackEndUp) throw new TypeError('Network request failed');
     return new Response('{"success":true,"data":{}}');
   }) as never;

@@ -35,7 +35,7 @@ const refused = (status: number, message: string, more = {}) => ({
   error: { status, message, ...more },
 });
 
-/** Runs an action whose one request gets this answer, and tells how it ended. */
+/** Runs an action whose request gets this response, and returns its outcome. */
 const answered = async <Result>(work: Promise<Result>, status: number, reply?: unknown) => {
   const end = work.then(
     (value) => ({ value, failure: undefined }),
@@ -46,7 +46,7 @@ const answered = async <Result>(work: Promise<Result>, status: number, reply?: u
   return end;
 };
 
-test('a sign-up goes out tidy, and the next one from this device names the address of the last', async () => {
+test('a sign-up is sent trimmed, and the next one from this device includes the previous e-mail', async () => {
   const { dispatch, getState } = inStore();
   await answered(dispatch(signUpUser(ada)), 200, ok({ email: 'ada@renter.test' }));
   expect(calls[0].body).toEqual({ ...ada, firstName: 'Ada', email: 'ada@renter.test' });
@@ -96,7 +96,7 @@ test.each([
   expect(history.location).toMatchObject({ pathname: '/auth/login', search });
 });
 
-test('only the address that stands in the form is marked as taken, and a failed check holds nobody back', async () => {
+test('only the current e-mail is marked as taken, and a failed check does not block the form', async () => {
   const { dispatch, getState } = inStore();
   dispatch(act('initialise', signUpForm, {}));
   const ready: boolean[] = [];
@@ -113,7 +113,7 @@ test('only the address that stands in the form is marked as taken, and a failed 
   expect(error()).toBe('User already exists with this email');
   expect(ready).toEqual([false, true, false, true, false, true]);
   await check('no address');
-  // Whoever has just signed up may do so again, with another name.
+  // Someone who has just signed up may repeat it with another name.
   dispatch(signUp.success({ email: 'later@renter.test' }));
   await check('later@renter.test');
   expect(calls).toHaveLength(3);

@@ -32,13 +32,13 @@ import { signUpForm } from './parts/signUpForm';
 import { formatUserData } from './rules';
 import { alreadyVerified, resetPassword as resetTexts } from './texts';
 
-/** Whether the back end said no, so that there is no use in asking again. */
+/** Whether the back end rejected the request, so that retrying is pointless. */
 const isRefused = (failure: unknown) => failure instanceof SignInRefusal || (statusOf(failure) ?? 500) < 500;
 
 const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 
-/** What a form shows of a refused sign-up: the message stands at the field that it is about. */
-const refusalOf = (failure: unknown, message: string) => {
+/** Maps a rejected sign-up to form errors, by field. */
+const signUpErrorsOf = (failure: unknown, message: string) => {
   const isAboutEmail = fieldErrorsOf(failure).some(({ path }) => path === 'email');
   if (isAboutEmail) return new SubmissionError({ email: message });
   const isLost = message === errors.somethingWentWrong;
@@ -46,8 +46,8 @@ const refusalOf = (failure: unknown, message: string) => {
 };
 
 /**
- * Writes the address of the invited person into the sign-up form. When it can't be had the sign-in page opens, which
- * leads back with the invitation as long as there may be one.
+ * Prefills the sign-up form with the invited e-mail. On failure opens the sign-in page, keeping the invitation unless
+ * it was rejected.
  */
 export const readInvitation =
   (invitation: { inviteId: string; inviteType: string }): AsyncAction =>
@@ -70,7 +70,7 @@ export const signUpUser =
     try {
       const initialEmail = await readRecord<string>('initialEmail');
       const reply = await api.register({ ...user, ...(initialEmail && { initialEmail }) });
-      // The account is there, whether or not the device can note it.
+      // The account exists even if this write fails.
       await writeRecord('initialEmail', user.email).catch(reportUnexpected);
       void Analytics.logEvent('accountReadyForVerification');
       dispatch(auth.signUp.success({ email: user.email, ...reply }));
@@ -82,11 +82,11 @@ export const signUpUser =
       if (isOfferRefused) dispatch(auth.signUpResponseCode(`SIGNUP_PARTNER_${status as 400}`));
       const message = showFailure(failure);
       dispatch(auth.signUp.failure(message));
-      throw refusalOf(failure, isOfferRefused ? '' : message);
+      throw signUpErrorsOf(failure, isOfferRefused ? '' : message);
     }
   };
 
-/** Sends the e-mail with the activation link once more. The page shows a failure. */
+/** Resends the activation e-mail. The page shows any error. */
 export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) => {
   const { email } = getState().auth.signUpData;
   dispatch(auth.verifyEmailSend.request());
@@ -101,13 +101,13 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
   }
 };
 
-/** What a renter reads when their activation link didn't work. */
+/** The message for a failed activation link. */
 export const setVerifyEmailError = (status: number | undefined, texts: typeof alreadyVerified) =>
   status === 404 ? texts.wrongTokenText : status === 409 ? texts.expiredTokenText : texts.description;
 
 /**
- * Activates an account by the token of its e-mail, which signs its renter in. Answers with "expired" when there is no
- * use in trying again, and with "unreachable" when there is.
+ * Activates an account by its e-mailed token and signs the renter in. Returns "expired" if retrying is pointless, and
+ * "unreachable" if it may help.
  */
 export const verifyUserEmail =
   (token: string): AsyncAction<'verified' | 'expired' | 'unreachable'> =>
@@ -123,7 +123,7 @@ export const verifyUserEmail =
       const message = setVerifyEmailError(statusOf(failure), alreadyVerified);
       dispatch(auth.verifyUserEmail.failure(message));
       if (!isSilent(failure)) void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
-      // The page itself says that the back end couldn't be reached.
+      // The page shows the network error itself.
       if (!isRefused(failure)) return 'unreachable';
       ToastController.showError({ subTitle: extractError(failure) || message });
       return 'expired';
@@ -132,23 +132,23 @@ export const verifyUserEmail =
 
 type EmailCheck = {
   email?: string;
-  /** The address must have an account; otherwise it must have none. */
+  /** True if the e-mail must have an account, false if it must not. */
   isNeedToExist?: boolean;
-  /** Ends the submission of a form when the address is refused. */
+  /** Throws a submission error if the e-mail is rejected. */
   withSubError?: boolean;
-  /** The form whose field `email` shows the refusal otherwise. */
+  /** Otherwise, the form whose `email` field shows the error. */
   formName?: FormName<{ email: string }>;
-  /** Hears false when the check begins, and true when it has ended, however it did. */
+  /** Called with false when the check starts and true when it settles. */
   setIsReadyToSubmit?: (isReady: boolean) => void;
 };
 
-/** Asks whether an e-mail address has an account. */
+/** Checks whether an e-mail address has an account. */
 export const checkUserEmailExist =
   ({ email, isNeedToExist = false, withSubError = false, formName, setIsReadyToSubmit }: EmailCheck): AsyncAction =>
   async (dispatch, getState) => {
     if (!email || isInvalidEmail(email)) return;
     const address = email.trim();
-    // The sign-up itself tells, and the address that has just signed up is the renter's own.
+    // The sign-up request checks again, and the e-mail that just signed up is the renter's own.
     const isSigningUp = formName && selectForm(getState(), formName).isSubmitting;
     if (isSigningUp || (!isNeedToExist && getState().auth.signUpData.email === address)) return;
     setIsReadyToSubmit?.(false);
@@ -164,10 +164,10 @@ export const checkUserEmailExist =
       const isSame = formName && selectFieldValue(getState(), formName, 'email')?.trim() === address;
       if (!isSame) return;
       dispatch(setFormErrors(formName, { email: message }));
-      // They may still be in the field.
+      // The field may still have the focus.
       dispatch(touch(formName, 'email'));
     } catch (failure) {
-      // Where nothing is being submitted the sign-up itself will tell, so a check that failed holds nobody back.
+      // Outside a submission a failed check doesn't block: the sign-up request checks again.
       const onFailure = auth.checkUserEmailAvailable.failure;
       errorHandler({ error: failure, dispatch, errors, onFailure, withSubmissionError: withSubError });
     } finally {
@@ -175,7 +175,7 @@ export const checkUserEmailExist =
     }
   };
 
-/** Sends the e-mail with the link to a new password. */
+/** Sends the password reset e-mail. */
 export const sendResetEmail =
   (address: string): AsyncAction<null> =>
   async (dispatch) => {
@@ -191,7 +191,7 @@ export const sendResetEmail =
     return null;
   };
 
-/** The same for a typed address, which has to have an account. */
+/** Sends the password reset e-mail after checking that the account exists. */
 export const requestResetEmail =
   (email: string): AsyncAction<null> =>
   async (dispatch) => {

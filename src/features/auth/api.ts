@@ -14,7 +14,7 @@ export type SignUpRecord = {
   partner?: string;
   /** A partner's offer code. */
   code?: string;
-  /** The address that signed up last on this device: the back end drops its account if nobody verified it. */
+  /** The e-mail that last signed up on this device. The back end deletes its account if unverified. */
   initialEmail?: string;
 };
 

@@ -14,7 +14,7 @@ import { startReplay } from './parts/startReplay';
 type Wish = Partial<Pick<Location, 'pathname' | 'search'>>;
 type Arrival = { partner: string; hasConnections: boolean; search: string };
 
-/** Where a new renter goes first. `intended` is where they were going when the app started. */
+/** A new renter's first page. `intended` is the path that the app was opened with. */
 export const firstPath = ({ partner, hasConnections, search: own }: Arrival, intended?: Wish) => {
   const pathname = intended?.pathname && intended.pathname !== '/' ? intended.pathname : '/home';
   const search = intended ? intended.search || own : '';
@@ -24,7 +24,7 @@ export const firstPath = ({ partner, hasConnections, search: own }: Arrival, int
   return `/join-dovrel${makeQuery({ redirectTo: pathname + search })}`;
 };
 
-/** Whether an agent or a renter waits for the new one already. What can't be loaded counts as nobody. */
+/** Whether an agent or renter is already connected to the new user. A failed load counts as no. */
 export const readHasConnections = async () => {
   const [agents, guaranteed] = await Promise.all([
     getConnections().catch((failure) => void showFailure(failure)),
@@ -33,10 +33,10 @@ export const readHasConnections = async () => {
   return Boolean(agents?.new?.length || agents?.active?.length || guaranteed?.result);
 };
 
-/** How long the new profile is said to be in the making. */
-const pause = 1500;
+/** How long the "creating your profile" message shows, in milliseconds. */
+const MESSAGE_DURATION_MS = 1500;
 
-/** Ends a sign-up: leads the new renter to their first page. */
+/** Finishes a sign-up by navigating to the renter's first page. */
 export const finishSignUp =
   (arrival: Arrival): AsyncAction =>
   async (dispatch) => {
@@ -44,7 +44,7 @@ export const finishSignUp =
     void FacebookAnalytics.logEvent('CompleteRegistration');
     dispatch(startReplay());
     const intended = await readRecord<Wish>('intendedLocation').catch(reportUnexpected);
-    await wait(pause);
+    await wait(MESSAGE_DURATION_MS);
     dispatch(replace(firstPath(arrival, intended)));
     await LocalStorage.removeItem('intendedLocation').catch(reportUnexpected);
   };

@@ -3,10 +3,10 @@ import { screensOf } from '@/core/navigation/screensOf';
 
 const screen = screensOf(() => import('./screens'));
 
-/** The first page of whoever has no session. It has a chunk of its own, to keep the first download small. */
+/** The signed-out landing page. It has its own chunk, to keep the first download small. */
 export const welcome: FeatureRoute[] = [{ path: '/welcome', screen: () => import('./screens/Welcome') }];
 
-/** Through these a session begins and ends; none of them needs one. */
+/** The public routes for signing in, up and out. */
 export const auth: FeatureRoute[] = [
   { path: '/auth', redirect: '/auth/login' },
   { path: '/auth/login', screen: screen('SignIn') },

@@ -25,7 +25,7 @@ test.each([
 
 const check = (values: object) => validateSignUp(values, signUp.validationErrors);
 
-test('a sign-up is held back by what is missing or wrong, and by nothing else', () => {
+test('only missing or invalid fields block a sign-up', () => {
   expect(check({})).toMatchObject({ firstName: 'Is required', email: 'Is required', password: true });
   expect(check({ firstName: '  ', lastName: '-Li', email: 'ada@' })).toMatchObject({
     firstName: 'Invalid First Name',

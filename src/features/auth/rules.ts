@@ -11,7 +11,7 @@ import {
 } from '@/core/validation/validators';
 import type { SignUpRecord } from './api';
 
-/** What a new password needs, in the order in which it is shown. */
+/** The password rules, in display order. */
 export const passwordRules = {
   length: isPasswordLengthValid,
   number: isPasswordHasNumericCharacter,
@@ -30,7 +30,7 @@ export const passwordErrorsOf = (password?: string): PasswordErrors =>
     ? Object.fromEntries(rules.filter((rule) => !passwordRules[rule](password)).map((rule) => [rule, true]))
     : { required: true };
 
-/** The password's share in what a form finds wrong. The rules under the field say it in words, so the field has none. */
+/** The password's validation errors. The field shows no message, since the rules below it do. */
 export const checkPassword = (password?: string) => {
   const passwordErrors = passwordErrorsOf(password);
   return { passwordErrors, ...(Object.keys(passwordErrors).length > 0 && { password: true as const }) };
@@ -38,7 +38,7 @@ export const checkPassword = (password?: string) => {
 
 type Password = { value?: string; errors: PasswordErrors; wasFocused: boolean; wasLeft: boolean };
 
-/** How a rule looks: nobody is told of a mistake before they have begun. */
+/** A rule's display state. No error shows before the renter starts typing. */
 export const getPasswordErrorType = (rule: PasswordRule, { value, errors, wasFocused, wasLeft }: Password) => {
   if (value && !errors[rule]) return 'success';
   if (!wasFocused) return 'default';
@@ -47,7 +47,7 @@ export const getPasswordErrorType = (rule: PasswordRule, { value, errors, wasFoc
 
 type ErrorTexts = Record<'isRequired' | 'invalidFirstName' | 'invalidLastName' | 'invalidEmail', string>;
 
-/** These validators say whether a text is wrong. */
+/** These validators return true for invalid input. */
 const check = (isWrong: (text?: string) => boolean, value: string | undefined, required: string, wrong: string) =>
   value ? isWrong(value) && wrong : required;
 
@@ -61,13 +61,13 @@ export const validateSignUp = (
   ...checkPassword(password),
 });
 
-/** For a form with an e-mail address alone. */
+/** Validates a form with only an e-mail field. */
 export const validateEmail = (
   email: string | undefined,
   texts: { isRequired: string; invalidEmail: string },
 ): ValidationResult => check(isInvalidEmail, email, texts.isRequired, texts.invalidEmail);
 
-/** A sign-up without blanks around its names and address. */
+/** Trims a sign-up's names and e-mail. */
 export const formatUserData = (user: SignUpRecord): SignUpRecord => ({
   ...user,
   email: user.email.trim(),

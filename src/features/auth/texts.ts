@@ -39,7 +39,7 @@ export const welcome = {
   secondButtonText: 'Sign In',
 } as const;
 
-/** What every sign-up has to be told before the first request. */
+/** The policy shown before the first sign-up request. */
 export const policy = {
   popupTitle: 'Important stuff',
   popupSubTitle: 'Please read these carefully before accepting.',
@@ -97,7 +97,7 @@ export const offers = {
   letsgoTxt: 'Let’s Go!',
 };
 
-/** What became of a partner's offer code. */
+/** The outcomes of a partner's offer code. */
 export const offerCode = {
   incorrectCode: 'Incorrect code',
   thisIsntValid: 'This isn’t a valid offer code. If you need further assistance please contact our help screen ',

@@ -11,7 +11,7 @@ import { getUser } from '@/state/shared/session/actions';
 import { updatePassportState } from '@/state/statuses';
 import { successConnected } from './texts';
 
-/** One request less waits; the record as a whole needn't be loaded for that. */
+/** Decrements the pending count without reloading the statuses. */
 const countAnswer: Thunk = (dispatch, getState) => {
   const { passport } = getState().statuses;
   dispatch(updatePassportState({ ...passport, pendingConnections: Math.max(0, passport.pendingConnections - 1) }));
@@ -46,7 +46,7 @@ export const declineConnection =
     dispatch(countAnswer);
   };
 
-/** Lets an agent see the Leasecard, and goes there. */
+/** Accepts an agent's request and navigates to the Leasecard. */
 export const connectAgent =
   (id: string, onConnected: () => void): AsyncAction =>
   async (dispatch) => {

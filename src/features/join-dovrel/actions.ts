@@ -4,14 +4,14 @@ import { wait } from '@/core/wait';
 import type { WhyJoined } from '@/core/domain/whyJoined';
 import { saveWhyJoined } from '@/state/shared/home/actions';
 
-/** How long the profile is said to be updated. */
-const pause = 1500;
+/** How long the "updating your profile" message shows, in milliseconds. */
+const MESSAGE_DURATION_MS = 1500;
 
 /** Saves why the renter joined, and goes on to the page for which they came. */
 export const answerWhyJoined =
   (answer: WhyJoined, redirectTo: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(saveWhyJoined({ answer }));
-    await wait(pause);
+    await wait(MESSAGE_DURATION_MS);
     dispatch(replace(redirectTo));
   };

@@ -4,6 +4,6 @@ export const joinDovrel = {
   text: 'Select one of the following',
   loadingTitle: 'We’re updating your profile',
   loadingText: 'This may take a few seconds.',
-  /** What a card is called while remote configuration has no words for it. */
+  /** Fallback titles for cards missing from remote config. */
   names: { leasecard: 'Moving Home', hearthwell: 'Build Credit', guarantor: 'Guarantor', other: 'Other' },
 };

@@ -4,7 +4,7 @@ import { formatAddress } from '@/state/shared/addresses/format';
 import type { WholeAddress } from '@/state/shared/addresses/format';
 import * as api from '@/state/shared/moving/api';
 
-/** Loads the address to move to where the screen was opened for it; one that was just found stays. */
+/** Loads the move-in address if the screen was opened for it; a fresh lookup result is kept. */
 export const openMoveInAddress =
   (addressId: string, explicitAddressId: string): AsyncAction =>
   async (dispatch, getState) => {
@@ -14,7 +14,7 @@ export const openMoveInAddress =
     }
   };
 
-/** An address without the day on which the renter moved there. */
+/** An address without its start date. */
 export const toMoveInAddress = (values: WholeAddress): api.MoveInAddress => {
   const { startDate: _startDate, ...address } = formatAddress(values);
   return address;

@@ -23,7 +23,7 @@ const getBoth = async () => {
   return { ...preferences, ...moving };
 };
 
-/** Loads what the renter looks for and what is known of the move. The page shows a failure by itself. */
+/** Loads the preferences and the move details. The page shows any error. */
 export const loadRentalPreferences = () => load({ ...renterPreferences, isQuiet: true }, getBoth);
 
 /** Saves the answers on screen. */
@@ -41,7 +41,7 @@ export const updateRentalPreferences =
     void FacebookAnalytics.logEvent('InitiateCheckout');
   };
 
-/** Tells the back end at once when the renter moves in; only then the day stands in the form. */
+/** Saves the move-in date immediately, and updates the form only on success. */
 export const chooseMoveInDate =
   (day: string): AsyncAction =>
   async (dispatch) => {

@@ -38,7 +38,7 @@ test.each<[string, Answers, object]>([
 
 test.each([
   ['2026-05-27T00:00:00.000Z', true],
-  // What the back end has for whoever hasn't said.
+  // The back end's value when no date was given.
   ['DATE_NOT_PROVIDED', false],
 ])('the form opens with a move on %s: %s', (movingDate, knowDate) => {
   const kept = { smoking: null, pets: null, children: { have: null, amount: 0 }, movingAddress: null, movingDate };
@@ -49,7 +49,7 @@ test.each([
   });
 });
 
-test('what was answered under a "Yes" is not sent after a "No"', () => {
+test('follow-up answers to a "Yes" are not sent after a "No"', () => {
   const answers: Answers = {
     smoking: false,
     pets: false,
@@ -73,7 +73,7 @@ test.each([
   ['', errors.needAccessibilityRequirements],
   ['x'.repeat(500), false],
   ['x'.repeat(501), errors.tooLong],
-])('a comment is there and not too long (%#)', (comment, error) => {
+])('a comment is required and limited in length (%#)', (comment, error) => {
   const { accessibilityRequirements } = validateRentalPreferences({
     accessibilityRequirements: { have: true, comment },
   });

@@ -4,7 +4,7 @@ import { errors } from '@/core/texts/errors';
 import { MOVE_IN_DATE_VALUES } from '@/core/domain/whyJoined';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
 
-/** The answers as the form holds them: numbers are the texts of their options. */
+/** The form's values; numbers are their options' strings. */
 export type Answers = {
   smoking?: boolean;
   pets?: boolean;
@@ -31,7 +31,7 @@ type Kept = RenterRentalPreferences & RenterMovingDetails;
 
 const optionOf = (number?: number) => (number ? `${number}` : undefined);
 
-/** What the form opens with. Who has told a date or an address knows it. */
+/** The form's initial values. A saved date or address counts as "known". */
 export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ...kept }: Kept): Answers => {
   const address = movingAddress?.postCode ? movingAddress : undefined;
   const isDateTold = kept.movingDate && kept.movingDate !== MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED;
@@ -56,7 +56,7 @@ export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ..
   };
 };
 
-/** Whoever knows neither where nor when they move tells us what they look for. */
+/** Preferences are asked for when neither the address nor the date is known. */
 export const isLooking = ({ movingDetails }: Answers) =>
   movingDetails?.knowDate === false && movingDetails.knowAddress === false;
 
@@ -73,7 +73,7 @@ export const validateRentalPreferences = ({ bedrooms, accessibilityRequirements 
   };
 };
 
-/** The preferences as they are sent. What belongs to a "No" is emptied. */
+/** The preferences request body. Follow-up answers to a "No" are cleared. */
 export const updatePreferenceDataFormatter = (answers: Answers) => {
   const { smoking, pets, describeYourPets, children, bedrooms, furnish, accessibilityRequirements } = answers;
   return {
@@ -94,7 +94,7 @@ export type SentMovingDetails = Pick<Answers, 'movingDate' | 'movingAddress'> & 
   movingDetails: NonNullable<Answers['movingDetails']>;
 };
 
-/** The move as it is sent: only what the answers on screen allow. It replaces all that was sent before. */
+/** The move request body, limited to what the visible answers allow. It replaces the saved move. */
 export const formatMoveInData = ({ movingDate, movingAddress, movingDetails = {} }: Answers): SentMovingDetails => {
   const { knowDate, knowAddress, billsIncludedInRent, bills, sharedHousehold, leadTenant } = movingDetails;
   return {
@@ -111,7 +111,7 @@ export const formatMoveInData = ({ movingDate, movingAddress, movingDetails = {}
   };
 };
 
-/** What analytics hears of the move: never the date or the address. */
+/** The move's analytics parameters: never the date or the address. */
 export const mapFireBaseEventsNamesOfMoveInData = ({
   movingDate,
   movingAddress,

@@ -1,6 +1,6 @@
 export const rentalPreferences = { title: 'Awesome!', smallDescription: 'Your rental preferences are all done.' };
 
-/** A flow that ended in "Great!" says the same at each of its ends. */
+/** Shared by all flows that end in "Great!". */
 export const allDone = 'All done!';
 export const greatAllDone = 'Great! All done.';
 

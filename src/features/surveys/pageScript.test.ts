@@ -1,6 +1,6 @@
 import { surveyPage } from './pageScript';
 
-test('the page waits with its commands for the loader, and tells the app when a survey comes', () => {
+test('the page queues its commands for the SDK, and notifies the app when a survey opens', () => {
   const html = surveyPage({ script: 'https://surveys.test/load', environment: 'a</script>b', event: 'moved_in' });
   const scripts = [...html.matchAll(/<script>(.*?)<\/script>/gs)].map(([, text]) => text);
   expect(scripts).toHaveLength(1);

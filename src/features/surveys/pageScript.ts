@@ -4,12 +4,12 @@ type Survey = { script: string; environment: string; event: string };
 export const SURVEY_PRESENTED = 'survey.presented';
 export const SURVEY_CLOSED = 'survey.closed';
 
-// Text inside a script element may hold no "<": it could end the element.
+// Escape "<", which could close the script element.
 const literal = (value: string) => JSON.stringify(value).replaceAll('<', String.raw`\u003c`);
 
 /**
- * An empty page that loads the survey service's script, tells it the event, and passes on when a survey comes and goes.
- * The commands wait in a queue until the script takes them over.
+ * An empty page that loads the survey SDK, tracks the event, and posts a message when a survey opens or closes.
+ * Commands are queued until the SDK loads.
  */
 export const surveyPage = ({ script, environment, event }: Survey) => `<!doctype html><html lang="en-GB"><body><script>
 (function (window, document, id) {

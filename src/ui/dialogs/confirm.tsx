@@ -28,8 +28,8 @@ export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Questio
       const props: DialogProps = {
         isVisible,
         label: title,
-        onBackdropPress: refuse,
-        onRequestClose: refuse,
+        onBackdropPress: decline,
+        onRequestClose: decline,
         children: (
           <ConfirmationContent
             title={title}
@@ -52,11 +52,11 @@ export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Questio
       show(false);
       resolve(isYes);
     };
-    const refuse = () => answer(false);
+    const decline = () => answer(false);
     const stop = history.listen(({ location }) => {
-      if (location.pathname !== pathname) refuse();
+      if (location.pathname !== pathname) decline();
     });
 
-    dropOpenQuestion = refuse;
+    dropOpenQuestion = decline;
     show(true);
   });

@@ -7,7 +7,7 @@ import { coin, coins, gauge, paper, thing } from '../things.ts';
 
 export const pictures: Pictures = {};
 
-/** Behind the words of the Grow tile, which stand at the left: so what there is to see stands at the right. */
+/** The Grow tile's background. Its text is on the left, so the subject is on the right. */
 const grow: Record<string, Drawing> = {
   start: [coins(-22, 46, 18, 3), coins(18, 46, 18, 6), thing('seedling', 18, 2, 40)],
   bank: [thing('classical-building', 0, 50, 92), badge(38, -26, 14, 'alert', 'pink')],

@@ -9,7 +9,7 @@ import { word } from '../words.ts';
 
 export const pictures: Pictures = {};
 
-/** The invented partners: a thing that stands for each, and its colour. */
+/** The fictional partners, each with an emoji and a colour. */
 const partners: Record<string, { name: string; what: string; ramp: Ramp }> = {
   'brightwire-broadband': { name: 'Brightwire', what: 'satellite-antenna', ramp: 'sky' },
   'fernhill-energy': { name: 'Fernhill Energy', what: 'light-bulb', ramp: 'green' },
@@ -20,7 +20,7 @@ const partners: Record<string, { name: string; what: string; ramp: Ramp }> = {
   'second-nest-furniture': { name: 'Second Nest', what: 'couch-and-lamp', ramp: 'sky' },
 };
 
-/** A wide header: what matters stands in the middle, on ground that reaches both edges. */
+/** A wide header with a centred subject and full-width ground. */
 const header = (ramp: Ramp, what: string): Picture => [
   625,
   300,
@@ -44,7 +44,7 @@ for (const [key, { name, what, ramp }] of Object.entries(partners)) {
   pictures[`header-${key}`] = header(ramp, what);
 }
 
-/** A banner: words at the left, a thing at the right. Its ends may be cut off, and an arrow lies over the right one. */
+/** A banner: text on the left, an emoji on the right. Both ends may be cropped, and an arrow covers the right one. */
 const banner = (w: number, h: number): Picture => [
   w,
   h,

@@ -4,7 +4,7 @@ import { word } from '../words.ts';
 
 export const pictures: Pictures = {};
 
-// This partner stands on a light ground.
+// This partner has a light background.
 pictures['partner-landlord-tp'] = [
   117,
   38,

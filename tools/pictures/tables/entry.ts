@@ -19,10 +19,10 @@ import {
 } from '../shapes.ts';
 import { bubble, coin, fileCard, gauge, phone, thing } from '../things.ts';
 
-/** The welcome slides lie on the dark colour of their page. */
+/** The welcome slides have their page's dark background. */
 const evening = (w: number, middle = w / 2): Drawing => [night(w, 360, 296), circle(middle, 190, 128, '#4a3fb088')];
 
-/** A house that thinks: two windows look down, the door says nothing. */
+/** A house with a pensive face. */
 const pensiveHouse: Drawing = [
   blob(160, 156),
   shadow(80, 138, 132),

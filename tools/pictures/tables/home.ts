@@ -40,7 +40,7 @@ const bankLink = (sign: Mark): Picture => [
   tone('violet', 5),
 ];
 
-/** An empty list says what will stand there. */
+/** An empty-state picture. */
 const empty = (scene: () => Drawing): Picture => [
   240,
   180,

@@ -1,4 +1,4 @@
-// The renter's file: how it works, its next steps, its successes.
+// The Leasecard: walkthrough, next steps and success pages.
 import { tone, type Ramp } from '../colour.ts';
 import { person } from '../people.ts';
 import type { Picture, Pictures } from '../picture.ts';
@@ -7,7 +7,7 @@ import { badge, blob, circle, dots, party, line, put, rect, shadow, sparkle, typ
 import { coin, coins, fileCard, gauge, paper, passport, phone, spot, thing } from '../things.ts';
 import { word } from '../words.ts';
 
-/** The next step's banner has its text at the left: the scene stands at the right, 150 wide and 226 high. */
+/** The next-step banner: text on the left, a 150 × 226 scene on the right. */
 const step = (w: number, scene: () => Drawing): Picture => [
   w,
   226,

@@ -1,4 +1,4 @@
-// Other firms: their names set in type, never their marks. And our credit builder, offered together with them.
+// Other companies' names in our fonts, never their logos; and the credit builder offered with them.
 import { tone } from '../colour.ts';
 import { person } from '../people.ts';
 import type { Picture, Pictures } from '../picture.ts';

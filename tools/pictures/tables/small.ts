@@ -1,4 +1,4 @@
-// One thing each, for rows, tiles and dialogs; and the parts of small animations.
+// Single objects for rows, tiles and dialogs, and layers for small animations.
 import { tone, type Ramp } from '../colour.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { house } from '../places.ts';
@@ -37,7 +37,7 @@ const things = {
 };
 const grounds: Ramp[] = ['violet', 'violet', 'violet', 'sky', 'violet', 'pink', 'violet', 'green'];
 
-/** Parts of an animation lie over each other: all of one size, around one middle. */
+/** An animation layer. All have the same size and centre. */
 const part = (draw: () => Drawing): Picture => [50, 50, draw];
 
 /** A flash of lightning, its lower half a tone darker. */

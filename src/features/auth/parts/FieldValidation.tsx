@@ -27,7 +27,7 @@ const useStyles = createStyles(() => ({
   text: { fontSize: 13 },
 }));
 
-/** One rule for a value, and whether it holds. `label` says it to screen readers, which see no colour. */
+/** One validation rule and its state. `label` conveys the state to screen readers. */
 export const FieldValidation = ({ text, type = 'default', icon = 'tick', label, style }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -12,7 +12,7 @@ import { getPasswordErrorType, passwordRules } from '../rules';
 import type { PasswordErrors, PasswordRule } from '../rules';
 import { FieldValidation } from './FieldValidation';
 
-/** A form whose `validate` says by `checkPassword` what its field `password` lacks. */
+/** A form that validates its `password` field with `checkPassword`. */
 type PasswordForm = FormName<{ password: string }, { passwordErrors: PasswordErrors }>;
 
 const useStyles = createStyles(() => ({ rules: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } }));
@@ -26,7 +26,7 @@ const marks = {
   default: { icon: 'rt-circle', words: '' },
 } as const;
 
-/** The rules of a new password, which turn green one by one while it is typed. */
+/** The password rules, which turn green as they are met. */
 const Rules = ({ form, wasFocused }: { form: PasswordForm; wasFocused: boolean }) => {
   const value = useAppSelector((state) => selectFieldValue(state, form, 'password'));
   const errors = useAppSelector((state) => selectFieldError(state, form, 'passwordErrors')) ?? none;
@@ -54,7 +54,7 @@ type Props = {
   onSubmitEditing: () => void;
 };
 
-/** The field for a new password, with what it needs under it. */
+/** The new-password field, with its rules below. */
 export const NewPassword = ({ form, ...input }: Props) => {
   const [wasFocused, setFocused] = useState(false);
   return (

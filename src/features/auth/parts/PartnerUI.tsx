@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
   picture: { position: 'absolute', right: 0, bottom: 0 },
 }));
 
-/** Names the partner over the sign-up form, and what they give. */
+/** The partner's name and offer, above the sign-up form. */
 const Banner = ({ headline, offer, partner, look = 'dark' }: BannerProps) => {
   const styles = useStyles();
   const isLight = look === 'light';

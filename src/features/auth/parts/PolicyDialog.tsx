@@ -33,7 +33,7 @@ const useStyles = createStyles((theme) => ({
   buttons: { height: 16 },
 }));
 
-/** What has to be accepted before the first sign-up. There is no way around its two answers. */
+/** The policy to accept before the first sign-up. Only its two buttons close it. */
 export const PolicyDialog = ({ isVisible, setDocType, onAccept, onDecline }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -4,7 +4,7 @@ import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { resetPassword } from '../texts';
 
-/** Submits the form around it on the way to a new password, or leaves it. */
+/** Submit and cancel buttons for the password reset forms. */
 export const ResetButtons = ({ onCancel }: { onCancel: () => void }) => {
   const { isValid, isSubmitting, submit } = useForm();
   return (

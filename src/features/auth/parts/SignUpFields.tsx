@@ -12,19 +12,19 @@ import { signUpForm } from './signUpForm';
 
 const Field = fieldOf<SignUpRecord>();
 const texts = signUp.formFields;
-/** A phone's keyboard writes ’ where a name has '. */
-const straighten = (text: string) => text.replaceAll('’', "'");
+/** Phone keyboards type a curly apostrophe; names use a straight one. */
+const normaliseApostrophes = (text: string) => text.replaceAll('’', "'");
 const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');
 
 const useStyles = createStyles(() => ({ divider: { paddingTop: 20 } }));
 
 type Props = {
   checkEmail: (email: string) => void;
-  /** The return key does what the button does. */
+  /** Called by the return key. */
   onSubmit: () => void;
 };
 
-/** All that a new renter fills in. */
+/** The sign-up form's fields. */
 export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
   const styles = useStyles();
   return (
@@ -34,7 +34,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         control={Input}
         isRequired
         onSubmitEditing={onSubmit}
-        normalise={straighten}
+        normalise={normaliseApostrophes}
         formatOnBlur={trim}
         testID="sign-up-first-name"
         autoComplete="given-name"
@@ -46,7 +46,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         control={Input}
         isRequired
         onSubmitEditing={onSubmit}
-        normalise={straighten}
+        normalise={normaliseApostrophes}
         formatOnBlur={trim}
         title={signUp.clarification}
         testID="sign-up-last-name"

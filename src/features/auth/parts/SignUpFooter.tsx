@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
   signIn: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
 }));
 
-/** The way to submit the form: whoever hasn't accepted the policy in this visit is asked first. */
+/** Submits the form, first showing the policy if it wasn't accepted in this visit. */
 export const useAgreement = () => {
   const { isValid, submit } = useForm();
   const [isAsking, setAsking] = useState(false);
@@ -38,14 +38,14 @@ export const useAgreement = () => {
       void submit();
     },
     decline: () => setAsking(false),
-    /** A form that isn't ready shows what it lacks. */
-    goOn: () => (isValid && !hasAccepted ? setAsking(true) : submit()),
+    /** Submitting an invalid form shows its errors. */
+    submitAfterPolicy: () => (isValid && !hasAccepted ? setAsking(true) : submit()),
   };
 };
 
 type Props = { agreement: ReturnType<typeof useAgreement>; isReadyToSubmit: boolean; signInPath: string };
 
-/** The way on, and the way to the sign-in page. */
+/** The submit button and the link to sign in. */
 export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) => {
   const styles = useStyles();
   const { isValid, isSubmitting, error } = useForm();
@@ -58,7 +58,7 @@ export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) 
         text={CTA.createAccount}
         loading={!isReadyToSubmit || isSubmitting}
         disabled={!isValid}
-        onPress={agreement.goOn}
+        onPress={agreement.submitAfterPolicy}
       />
       <View style={styles.signIn}>
         <P>{texts.haveAccount}</P>

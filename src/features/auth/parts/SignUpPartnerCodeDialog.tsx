@@ -5,7 +5,7 @@ import type { PartnerErrorCode } from '@/state/auth';
 import { PopupCodeRedeem } from '@/ui/dialogs/PopupCodeRedeem';
 import { offerCode as texts } from '../texts';
 
-/** What became of an offer code: it is in use already, or the sign-up refused it. */
+/** An offer code's outcome: already used, or rejected at sign-up. */
 export type OfferResult = 'active' | Exclude<PartnerErrorCode, 'SIGNUP_PARTNER_200'>;
 
 const incorrect = { title: texts.incorrectCode, text: texts.thisIsntValid };
@@ -18,7 +18,7 @@ const wordings: Record<OfferResult, { title: string; text: string }> = {
 
 type Props = { result?: OfferResult; onClose: () => void };
 
-/** Tells what became of a partner's offer code. Without a result it is closed. */
+/** Shows the outcome of a partner's offer code. Closed without a result. */
 export const SignUpPartnerCodeDialog = ({ result, onClose }: Props) => {
   const isActive = result === 'active';
   const { title, text } = wordings[result ?? 'active'];

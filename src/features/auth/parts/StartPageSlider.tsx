@@ -14,7 +14,7 @@ import { createStyles } from '@/ui/theme';
 
 type Look = { source: ImageSourcePropType; beyond?: ImageStyle; beyondInMedium?: ImageStyle };
 
-/** Two scenes are wider than a slide: they reach out of it where they hold nothing of weight. */
+/** Two pictures are wider than a slide, and overflow on their empty side. */
 const looks = {
   first: { source: first, beyond: { right: '-35%' } },
   second: { source: second, beyond: { left: '-67%' }, beyondInMedium: { left: '-47%' } },
@@ -26,7 +26,7 @@ const looks = {
 
 export type SlideEntry = { key: keyof typeof looks; title: string; subTitle: string };
 
-/** How much room the window leaves for words. */
+/** The window's size class, which limits the text. */
 export const windowClass = ({ width, height }: { width: number; height: number }) => {
   if (width <= 540) return 'mobile';
   if (height > 950) return 'big';
@@ -46,7 +46,7 @@ const useStyles = createStyles((theme) => ({
   bigSubTitle: { fontSize: 32, lineHeight: 36 },
   bigTitle: { fontSize: 54, lineHeight: 60 },
   place: { flex: 1 },
-  // What the scenes stand on goes on under the dots.
+  // The pictures' ground colour continues behind the dots.
   ground: { height: 40, backgroundColor: theme.primaryHeader },
   picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
 }));
@@ -77,7 +77,7 @@ const IntroSlide = ({ slide }: { slide: SlideEntry }) => {
   );
 };
 
-/** What the app is for, in a few pictures that move on by themselves. */
+/** The auto-advancing welcome carousel. */
 export const StartPageSlider = ({ slidesData }: { slidesData: readonly SlideEntry[] }) => (
   <View style={useStyles().slider}>
     <Carousel

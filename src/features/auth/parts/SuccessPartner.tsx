@@ -20,7 +20,7 @@ import type { EmbeddedContents, Logo } from './partnerLooks';
 type Look = 'dark' | 'light' | 'sale';
 type Words = { headline: string; offer: string; isShort?: boolean; partner?: Logo; look: Look };
 
-/** How large each picture is, as shares of the width of the view. */
+/** Each picture's size, as fractions of the view's width. */
 const pictures: Record<Look, { source: ImageSourcePropType; width: number; height: number }> = {
   dark: { source: women, width: 0.75, height: 0.7 },
   light: { source: whiteGirl, width: 0.8, height: 0.6 },
@@ -52,8 +52,8 @@ const useStyles = createStyles((theme) => ({
   wait: { backgroundColor: theme.lightWhiteBg, opacity: 0.5 },
 }));
 
-/** The texts of the welcome for whoever came through this partner, or nothing when their content is missing. */
-const wordsFor = (partner: string, contents: EmbeddedContents): Words | undefined => {
+/** The welcome texts for a partner, or undefined if its content is missing. */
+const textsFor = (partner: string, contents: EmbeddedContents): Words | undefined => {
   if (isSale(partner)) return { look: 'sale', headline: offers.getYourCreditThis, offer: offers.get30OffPremium };
   if (isDirectPartner(partner)) {
     const { boostYourCreditDG: headline } = offers;
@@ -125,7 +125,7 @@ type Props = { partner: string; partnerData?: EmbeddedContents; isLoading: boole
 /** Welcomes a new renter who came through a partner or an offer. */
 export const SuccessPartner = ({ partner, partnerData = {}, isLoading, btnClick }: Props) => {
   const styles = useStyles();
-  const words = wordsFor(partner, partnerData);
+  const words = textsFor(partner, partnerData);
   return (
     <View style={styles.page}>
       <StatusBar barStyle={words?.look === 'light' ? 'dark-content' : 'light-content'} />

@@ -13,15 +13,15 @@ import type { EmailSentTexts } from '../texts';
 type Props = {
   isVisible: boolean;
   texts: EmailSentTexts;
-  /** The address to which the e-mail went. */
+  /** The recipient. */
   email: string;
-  /** What went wrong when it was sent again. */
+  /** The error from resending. */
   error?: string;
   helpLink: string;
-  /** Names of the events, by what was tapped. */
+  /** Analytics event names, by button. */
   events: { change: string; help: string; resend: string };
   closeModal: () => void;
-  /** While the promise that it returns is under way, the button is busy. */
+  /** The button is busy while the returned promise is pending. */
   onResend: () => unknown;
   isResendLocked?: boolean;
 };
@@ -83,7 +83,7 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
   );
 };
 
-/** Tells that an e-mail is on its way, and helps whoever doesn't find it. */
+/** Confirms that an e-mail was sent, with help in case it doesn't arrive. */
 export const VerifyEmailDialog = (props: Props) => {
   const { isVisible, texts, events, closeModal, onResend, isResendLocked } = props;
   const resend = () => {

@@ -3,7 +3,7 @@ import { makeQuery, useQuery } from '@/core/navigation/query';
 import { NO_ZERO_DEPOSIT_CONST } from '@/core/domain/partners';
 import { Analytics } from '@/core/services/analytics';
 
-/** What a link told of who invites the renter, as the pages about signing in hand it on to each other. */
+/** The invitation parameters from a link, which the auth pages pass on to each other. */
 export const useInvitation = () => {
   const { inviteId, inviteType, guarantor, ...offer } = useQuery();
   const isGuarantor = guarantor === 'true';
@@ -16,13 +16,13 @@ export const useInvitation = () => {
     isGuarantor,
     partner,
     code,
-    /** All that there is, for the next page. */
+    /** The query string for the next page. */
     query: makeQuery({ ...everything, partner }),
-    /** The same, which also says that no partner is there. */
+    /** The same, with an explicit value when there is no partner. */
     fullQuery: makeQuery({ ...everything, partner: partner ?? NO_ZERO_DEPOSIT_CONST }),
   };
 };
 
-/** Tells analytics whether a guarantor is here. */
+/** Sets the guarantor user property in analytics. */
 export const useGuarantorProperty = (isGuarantor: boolean) =>
   useEffect(() => void Analytics.setUserProperty('is_guarantor', String(isGuarantor)), [isGuarantor]);

@@ -21,7 +21,7 @@ const logo = (name: string, source: ImageSourcePropType, width: number, height: 
   height,
 });
 
-/** The names of partners, in white. */
+/** Partners' word marks, in white. */
 export const partnerLogos: Record<DirectPartner, Logo> = {
   [partners.GOOD_LORD_CONST]: logo('Goodlord', goodlord, 90, 25),
   [partners.JUST_MOVIN_CONST]: logo('Just Move In', justMoveIn, 114, 20),
@@ -37,7 +37,7 @@ export const partnerLogos: Record<DirectPartner, Logo> = {
 export const offerOf = (partner: DirectPartner) =>
   partner === partners.HOME_BOX_CONST ? offers.freeWithDazoVar : offers.off10AtCheckout;
 
-/** What remote configuration says of one embedded partner. */
+/** One embedded partner's remote config. */
 type EmbeddedContent = Record<'title' | 'subTitle' | 'img' | 'setupTitle' | 'setupSubTitle', string>;
 
 /** The value `embed_partner` of remote configuration. */
@@ -51,6 +51,6 @@ export const embeddedLooks: Record<EmbeddedPartner, EmbeddedLook> = {
   [partners.EMBED_LANDLORD_TP_CONST]: { entry: 'landlordTP', isLight: true, width: 117, height: 38 },
 };
 
-/** A partner's logo from its address. */
+/** A partner's logo, from its URL. */
 export const embeddedLogo = ({ width, height }: EmbeddedLook, { img, title }: EmbeddedContent) =>
   logo(title, { uri: img }, width, height);

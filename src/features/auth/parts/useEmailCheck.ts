@@ -5,7 +5,7 @@ import { checkUserEmailExist } from '../actions';
 
 const pause = 1000;
 
-/** Asks whether the address in a form is free, once the renter has stopped typing it. */
+/** Checks, debounced, whether the form's e-mail is available. */
 export const useEmailCheck = (formName: FormName<{ email: string }>) => {
   const dispatch = useAppDispatch();
   const [underWay, setUnderWay] = useState(0);

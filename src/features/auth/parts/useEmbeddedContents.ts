@@ -6,6 +6,6 @@ import type { EmbeddedContents } from './partnerLooks';
 
 const read = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
 
-/** What remote configuration says of the embedded partners, where the visitor came through one of them. */
+/** The embedded partners' remote config, if the visitor came through one of them. */
 export const useEmbeddedContents = (partner?: string) =>
   useAsync(read, isEmbeddedPartner(partner), isEmbeddedPartner(partner));

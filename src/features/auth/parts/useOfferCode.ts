@@ -28,7 +28,7 @@ export const useOfferCode = () => {
   const close = () => {
     dispatch(signUpResponseClean());
     if (result === 'active') dispatch(replace('/home/dovrel-grow'));
-    // Who closes the bad news can still sign up, only without the offer.
+    // After closing the error, the visitor can still sign up without the offer.
     else if (result === 'SIGNUP_PARTNER_400') history.replace(`/auth/sign-up${invitationQuery}`);
     else setRefusedLink(link);
   };

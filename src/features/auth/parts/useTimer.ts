@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** A mark that falls by itself after a time. Setting it again meanwhile doesn't make it last longer. */
+/** A flag that resets after a timeout. Setting it again doesn't extend the timeout. */
 export const useTimer = (time: number): [isSet: boolean, set: () => void] => {
   const [isSet, setSet] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -59,7 +59,7 @@ const ForgottenPassword = () => {
   );
 };
 
-/** Sends whoever has forgotten their password an e-mail with a link to a new one. */
+/** Requests a password reset e-mail. */
 export default function ForgottenPasswordForm() {
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => selectFieldValue(state, form, 'emailAddress')) ?? '';

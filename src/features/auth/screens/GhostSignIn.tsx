@@ -13,16 +13,16 @@ import { Redirect, useMatch } from '@/ui/Routes';
 import { Subtitle } from '@/ui/Text';
 import { ghostMode as texts } from '../texts';
 
-/** Lets a member of staff into a renter's account, by the token that the admin tool put into the address. */
+/** Signs staff into a renter's account, with the token that the admin tool put in the URL. */
 export default function GhostSignIn() {
   const dispatch = useAppDispatch();
   const token = decode(useMatch().params.token);
   const isAuthChecked = useAppSelector((state) => state.auth.isAuthChecked);
   const [outcome, setOutcome] = useState<{ token: string; isIn: boolean }>();
-  // Not before we know of an earlier session, or that one would take the place of the new one.
+  // Wait for the stored session to be checked, or it would overwrite the new one.
   useEffect(() => {
-    const enter = async () => setOutcome({ token, isIn: await dispatch(authenticate({ token })) });
-    if (isAuthChecked) void enter();
+    const signIn = async () => setOutcome({ token, isIn: await dispatch(authenticate({ token })) });
+    if (isAuthChecked) void signIn();
   }, [dispatch, token, isAuthChecked]);
 
   const isOver = outcome?.token === token;

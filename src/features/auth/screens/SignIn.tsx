@@ -41,7 +41,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const validate = ({ email, password }: Partial<Credentials>): FormErrors<Credentials> => ({
-  // The validator tells what is wrong with an address.
+  // The validator returns true for an invalid e-mail.
   email: email ? isInvalidEmail(email) && texts.validationErrors.invalidEmail : texts.validationErrors.isRequired,
   password: !password && texts.validationErrors.isRequired,
 });
@@ -102,8 +102,8 @@ const Fields = () => {
   );
 };
 
-/** Where a renter goes once they are signed in: the page that they came from, or home. */
-const Onwards = () => {
+/** Redirects after sign-in: to the return path, or home. */
+const RedirectAfterSignIn = () => {
   const dispatch = useAppDispatch();
   const { partner, code } = useInvitation();
   const { from, fromState } = useNavigationState<ReturnState>();
@@ -123,7 +123,7 @@ export default function SignIn() {
   const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated);
   const invitation = useInvitation();
   useLayoutEffect(() => void dispatch(clearLoggedOut()), [dispatch]);
-  if (isAuthenticated) return <Onwards />;
+  if (isAuthenticated) return <RedirectAfterSignIn />;
 
   return (
     <Form name={form} validate={validate} onSubmit={(values) => dispatch(authenticate(values))}>

@@ -6,7 +6,7 @@ import { requestLogout } from '@/state/shared/session/actions';
 import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 
-/** Signs out, then leads to the sign-in page, which hears where an expired session was interrupted. */
+/** Signs out, then redirects to sign-in with the return path of an expired session. */
 export default function SignOut() {
   const dispatch = useAppDispatch();
   const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);

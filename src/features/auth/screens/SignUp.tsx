@@ -53,7 +53,7 @@ const useViewLog = () => {
   }, [partner]);
 };
 
-/** Fills the invited person's e-mail address in, and tells while that is under way. */
+/** Prefills the invited e-mail, and returns whether that is loading. */
 const useInvitedEmail = (inviteId?: string, inviteType?: string) => {
   const dispatch = useAppDispatch();
   const [isReading, setReading] = useState(Boolean(inviteId && inviteType));
@@ -104,7 +104,7 @@ const SignUpPage = () => {
   );
 };
 
-/** Where a visitor becomes a renter. The e-mail that follows leads on. */
+/** The sign-up page. The flow continues from the activation e-mail. */
 export default function SignUp() {
   const dispatch = useAppDispatch();
   const { inviteId } = useInvitation();

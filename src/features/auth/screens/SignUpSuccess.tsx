@@ -20,8 +20,8 @@ import { signUpSuccess as texts } from '../texts';
 // Partners send people who have found their home.
 const noteReason = () => changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED });
 
-/** What an activation link says in place of a partner. */
-const NOBODY = 'undefined';
+/** An activation link's placeholder for "no partner". */
+const NO_PARTNER = 'undefined';
 
 const useStyles = createStyles((theme) => ({ page: { flex: 1, backgroundColor: theme.white } }));
 
@@ -36,7 +36,7 @@ const Success = () => {
 
   const connections = useAsync(readHasConnections, true, true);
   const embedded = useEmbeddedContents(partner);
-  useAsync(noteReason, partner !== NOBODY);
+  useAsync(noteReason, partner !== NO_PARTNER);
 
   const goOn = async () => {
     setLeaving(true);

@@ -41,7 +41,7 @@ const Waiting = () => {
   );
 };
 
-/** For a link that didn't activate anything. `onRetry` is given where another try may help. */
+/** Shown when activation fails. `onRetry` is set if retrying may help. */
 const AlreadyVerified = ({ onRetry }: { onRetry?: () => unknown }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -80,7 +80,7 @@ export default function VerifyEmail() {
     setOutcome({ token: asked, is: await dispatch(verifyUserEmail(asked)) });
   };
   const onToken = useEffectEvent(verify);
-  // Not before we know of an earlier session, or that one would take the place of the new one.
+  // Wait for the stored session to be checked, or it would overwrite the new one.
   useEffect(() => {
     if (token && isAuthChecked) void onToken(token);
   }, [token, isAuthChecked]);

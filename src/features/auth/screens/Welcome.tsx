@@ -13,7 +13,7 @@ import { welcome as texts } from '../texts';
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.primaryDark },
   slider: { flex: 4 },
-  // The ground of the pictures goes on under the buttons.
+  // The pictures' ground colour continues behind the buttons.
   bar: {
     flex: 1,
     minHeight: 136,
@@ -26,7 +26,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** The first page of whoever isn't signed in. */
+/** The signed-out landing page. */
 export default function Welcome() {
   const styles = useStyles();
   const dispatch = useAppDispatch();

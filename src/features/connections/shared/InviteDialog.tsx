@@ -55,11 +55,11 @@ const Content = ({ companyName, branch, agentName }: ConnectionRequest) => {
 type Props = Pick<DialogProps, 'isQueued'> & {
   /** The request to answer; without one the dialog is closed. */
   selectedConnection?: ConnectionRequest;
-  /** The cross. The other two ways out close the dialog too: they take this way unless they have one of their own. */
+  /** The close button; also the fallback for the two handlers below. */
   onClose: (id: string) => void;
-  /** After the agent was let in. */
+  /** Called after the agent is accepted. */
   onPrimaryBtnPress?: (id: string) => void;
-  /** In place of declining. */
+  /** Replaces declining. */
   onSecondaryBtnPress?: (id: string) => void;
   primaryBtnTestID?: string;
   secondaryBtnText?: string;

@@ -8,17 +8,17 @@ const progressBarName = 'Credit indicator';
 
 type Props = {
   creditScore?: Parameters<typeof getExperianScoreData>[0];
-  /** A darker rim, for a light ground. */
+  /** A darker border, for a light background. */
   dark?: boolean;
   withDivider?: boolean;
   testID?: string;
-  /** Shows a sign after the bar's name that tells more. */
+  /** Adds an info icon after the bar's title. */
   onInfoIconPress?: () => unknown;
 };
 
 const useStyles = createStyles((theme) => ({
   block: { gap: 8, width: '100%' },
-  // Ten equal parts: a band's tick stands in the middle of its two.
+  // Ten equal segments, two per band, with the band's tick between them.
   ruler: { flexDirection: 'row' },
   edge: { flex: 1 },
   band: { flex: 2, alignItems: 'center', gap: 4 },
@@ -48,7 +48,7 @@ const Ruler = () => {
   );
 };
 
-/** How good the renter's credit is. */
+/** Shows the renter's credit band on a bar. */
 export const CreditScoreBar = ({ creditScore = {}, dark, withDivider = true, testID, onInfoIconPress }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

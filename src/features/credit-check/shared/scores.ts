@@ -3,7 +3,7 @@ import type { ColorName } from '@/core/theme';
 
 /** The bands of a credit score. */
 export const EXPERIAN_SCORES = named('VERY_POOR', 'POOR', 'FAIR', 'GOOD', 'EXCELLENT');
-/** The bands that stand over the ruler of the score bar. */
+/** The band labels above the score bar. */
 export const TRUSTY_SCORE_RANGE = ['POOR', 'FAIR', 'GOOD', 'EXCELLENT'] as const;
 
 export type ScoreLook = { color: ColorName; label: string };
@@ -20,7 +20,7 @@ export const scoreLooks = {
 
 type Score = { creditScoreRate?: string; creditScoreCompleteness?: number; status?: string };
 
-/** How a score is shown: its band in words and colour, and how much of the bar it fills, in per cent. */
+/** A score's band label, colour and fill percentage. */
 export const getExperianScoreData = ({ creditScoreRate, creditScoreCompleteness = 0, status }: Score) => {
   const band = status === 'NOT_LIVED_IN_UK' ? status : creditScoreRate || 'DEFAULT';
   const look: Partial<ScoreLook> = Object.hasOwn(scoreLooks, band) ? scoreLooks[band as keyof typeof scoreLooks] : {};

@@ -53,7 +53,7 @@ export default function JoinDovrel() {
 
   const choose = async (answer: WhyJoined) => {
     setSaving(true);
-    // A failure has been told; the renter may choose again.
+    // The error is already shown; the renter may choose again.
     await dispatch(answerWhyJoined(answer, target)).catch(reportUnexpected);
     setSaving(false);
   };

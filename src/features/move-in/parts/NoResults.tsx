@@ -9,7 +9,7 @@ const texts = addressSearch.noResults;
 
 type Props = {
   isLoading?: boolean;
-  /** How much has been typed. */
+  /** The length of the search text. */
   valueLength?: number;
   onEnterManuallyPress: () => unknown;
 };
@@ -22,7 +22,7 @@ const useStyles = createStyles((theme) => ({
   button: { width: 'auto', alignSelf: 'flex-start' },
 }));
 
-/** What stands where the found addresses would: a wait, or what to do next. */
+/** Shown in place of results: a loader or a hint. */
 export const NoResults = ({ isLoading, valueLength = 0, onEnterManuallyPress }: Props) => {
   const styles = useStyles();
   if (isLoading) return <Loader style={styles.loader} />;

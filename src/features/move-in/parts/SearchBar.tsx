@@ -14,7 +14,7 @@ const useStyles = createStyles(() => ({
   field: { flex: 1 },
 }));
 
-/** The field for a postcode. It has the focus from the start. */
+/** The postcode field, focused on mount. */
 export const SearchBar = ({ value, onChange, error }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -22,19 +22,19 @@ export const addressDetails = formName<WholeAddress>('AddressDetails');
 const AddressField = fieldOf<WholeAddress>();
 
 type Props<Result> = {
-  /** What the form is filled with. */
+  /** The initial values. */
   addressData: WholeAddress;
   onSubmit: (address: WholeAddress) => Result;
-  /** What follows, while the form is still on screen. */
+  /** Called after saving, while the form is still mounted. */
   onSuccess?: (result: Awaited<Result>) => unknown;
-  /** The load of `addressData`, as `useLoad` tells of it. */
+  /** The `useLoad` result for `addressData`. */
   page?: { isLoading: boolean; error: string; onRetry: () => unknown };
   /** Opens the search for an address. */
   goBack: () => unknown;
   onClose: () => unknown;
   /** Asks since when the renter has lived there. */
   withPeriod?: boolean;
-  /** Stands inside the form: `useForm()` knows whether it can be submitted. */
+  /** Rendered inside the form, so it can call `useForm()`. */
   pageFooter?: ReactNode;
   /** Space above the header. */
   pt?: number;
@@ -55,7 +55,7 @@ const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, fle
 
 const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {
   const dispatch = useAppDispatch();
-  // An address that was found may lack something, and would hold the form back without a word.
+  // A lookup result may be incomplete, which would block the form with no visible error.
   useOnMount(() => {
     if (isFilled) dispatch(touch(addressDetails));
   });

@@ -15,7 +15,7 @@ jest.mock('@/ui/forms/FieldFrame', () => {
   return { ...actual, FieldFrame };
 });
 
-test('one keystroke draws one field, though all of the address is checked', async () => {
+test('a keystroke re-renders one field, although the whole address is validated', async () => {
   await render(<AddressForm />, { wrapper: inStore().wrapper });
   const town = await screen.findByLabelText('Town / City');
   await fireEvent.changeText(town, 'L');

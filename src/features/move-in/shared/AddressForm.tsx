@@ -20,18 +20,18 @@ import { addressForm as texts } from '../texts';
 import { AddressDetails } from './AddressDetails';
 
 type Props = {
-  /** Of the page's address: the saved address is shown, changed and deleted. */
+  /** The id from the URL, of the saved address to show, edit or delete. */
   addressId?: string;
-  /** The same for a dialog, where an address that was just found comes first. */
+  /** The same for a dialog, where a fresh lookup result takes precedence. */
   explicitAddressId?: string;
   /** Writes the address into this field of this form, and saves nothing. */
   fieldName?: string;
   formName?: string;
   /** Empties that field when the address is deleted. */
   shouldRemoveAddress?: boolean;
-  /** Leaves; a page goes where it was opened from. */
+  /** Defaults to going back to where the page was opened from. */
   onBackPress?: () => unknown;
-  /** Hears that the address stands in the field. */
+  /** Called once the address is written to the field. */
   onDonePress?: () => unknown;
   onSearchPress?: () => unknown;
   pt?: number;
@@ -84,7 +84,7 @@ export const AddressForm = (props: Props) => {
 
   const isSaved = Boolean(addressId || explicitAddressId);
 
-  // Once the form has gone: it would empty itself before that.
+  // Deferred until the form unmounts, or it would visibly clear.
   const isAddressOver = useRef(false);
   useEffect(
     () => () => {
@@ -103,7 +103,7 @@ export const AddressForm = (props: Props) => {
   const finish = (values: WholeAddress) => {
     if (!fieldName) return dispatch(saveMoveInAddress(values, Boolean(addressId)));
     writeField(toMoveInAddress(values));
-    // Opened again, the form shows what was written.
+    // When reopened, the form shows the written address.
     dispatch(selectAddress(values));
     return undefined;
   };

@@ -11,7 +11,7 @@ import { usePostcodeLookup } from './usePostcodeLookup';
 type Props = {
   /** Closes the search; a page goes back. */
   onBackPress?: () => unknown;
-  /** Goes on with the address that was chosen, or with none; a page opens the form of the address to move to. */
+  /** Called with the chosen address, if any. Defaults to opening the move-in address form. */
   goToDetails?: () => unknown;
   /** Space above the header. */
   pt?: number;

@@ -34,7 +34,7 @@ const useStyles = createStyles((theme) => ({
   address: { flex: 1, color: theme.black },
 }));
 
-/** The search for an address by its postcode: the field, and below it what was found. See `usePostcodeLookup`. */
+/** The postcode field and its results. See `usePostcodeLookup`. */
 export const AddressSearcher = (props: Props) => {
   const { value, onChange, addresses, isLoading, onAddressPress, onEnterManuallyPress } = props;
   const styles = useStyles();
@@ -42,7 +42,7 @@ export const AddressSearcher = (props: Props) => {
   const [isWellFormed, setWellFormed] = useState(true);
   const type = (text: string) => {
     onChange(text);
-    // Too little to judge: what was said stands.
+    // Too short to validate: keep the previous message.
     if (text.length >= 3) setWellFormed(isPostCodeValid(text));
   };
   return (

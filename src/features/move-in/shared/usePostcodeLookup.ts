@@ -6,10 +6,7 @@ const PAUSE = 1000;
 
 const isLongEnough = (text: string) => text.length > 4;
 
-/**
- * Looks up a postcode once the renter pauses in typing. `canLookUp` decides which texts are worth it. Only the last
- * text counts, and what was found goes with the screen.
- */
+/** A debounced postcode lookup. `canLookUp` filters the texts; the latest wins, and results are cleared on unmount. */
 export const usePostcodeLookup = (canLookUp = isLongEnough) => {
   const dispatch = useAppDispatch();
   const [value, setValue] = useState('');
@@ -20,7 +17,7 @@ export const usePostcodeLookup = (canLookUp = isLongEnough) => {
   const onChange = (text: string) => {
     setValue(text);
     setWaiting(text !== '');
-    // What is being looked up was for another text.
+    // The pending lookup is for an older text.
     if (text === '' || isLookingUp) void dispatch(clearLookupAddresses());
   };
 

@@ -11,7 +11,7 @@ const required = ['countryCode', 'postCode', 'street', 'town'] as const;
 const isInFuture = ({ date, month, year }: NonNullable<WholeAddress['startDate']>) =>
   Boolean(month && year) && getDate(date || 1, Number(month) - 1, Number(year)).getTime() > Date.now();
 
-/** What an address still lacks. The start date counts only where the form asks for it. */
+/** Validates an address. The start date is only required if the form has that field. */
 export const validateAddressDetailsForm = (values: Partial<WholeAddress>) => {
   const errors: FormErrors<WholeAddress> = {};
   if (values.countryCode === 'GB' && !ukPostalCode.test((values.postCode ?? '').trim())) {

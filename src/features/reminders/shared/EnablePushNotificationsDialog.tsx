@@ -18,7 +18,7 @@ import { enablePushNotifications as texts } from '../texts';
 const type = 'PUSH_NOTIFICATIONS';
 const keyOf = (renterId: string) => `${renterId}-enablePushNotificationsShown` as const;
 
-/** Whether to ask for push messages: the renter has them off and, unless it is forced, was never asked on this phone. */
+/** Whether to prompt for push notifications: they are off and, unless forced, this phone has never asked. */
 const isPromptDue =
   (isForced: boolean): AsyncAction<boolean> =>
   async (dispatch, getState) => {
@@ -27,16 +27,16 @@ const isPromptDue =
     const preference = preferences.find((one) => one.type === type);
     if (!preference) return false;
     if (preference.enabled) {
-      // The phone may have been set up anew since.
+      // The phone's settings may have changed since.
       await PushNotifications.requestPermission().catch(reportUnexpected);
       return false;
     }
     if (isForced) return true;
-    // A phone that can't be read asks nobody: it couldn't remember the answer either.
+    // If storage is unreadable, don't prompt: the answer couldn't be saved either.
     return (await LocalStorage.getItem(keyOf(getState().auth.user.id)).catch(() => '')) === null;
   };
 
-/** Asks the phone's owner, and switches push messages on once they agree. */
+/** Requests the OS permission, then enables push notifications. */
 const turnOn = (): AsyncAction => async (dispatch) => {
   if (!isAllowed(await PushNotifications.requestPermission())) return;
   await dispatch(requestUpdateNotificationPreference({ type, enabled: true }));
@@ -69,16 +69,16 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
 
   const close = () => {
     setVisible(false);
-    // Unless the phone remembers, it only asks again.
+    // If this write fails, the prompt just shows again.
     markShown(keyOf(renterId)).catch(reportUnexpected);
   };
   const accept = async () => {
     void Analytics.logEvent('overlayTurnOnNotificationsSuccess');
-    // After a failure, which has been told, the dialog stays for another try.
+    // The error is already shown; the dialog stays open for a retry.
     await dispatch(turnOn());
     close();
   };
-  const refuse = () => {
+  const decline = () => {
     void Analytics.logEvent('overlayTurnOnNotificationsCancel');
     close();
   };
@@ -86,7 +86,7 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
     <PictureDialog
       isVisible={isVisible}
       isQueued={!isForceVisible}
-      onClose={refuse}
+      onClose={decline}
       picture={picture}
       title={isForceVisible ? texts.letUsRemind : texts.title}
       text={isForceVisible ? texts.turnOnNotification : texts.text}

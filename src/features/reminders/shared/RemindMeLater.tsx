@@ -14,21 +14,21 @@ import { remindMeLaterOffers } from '../texts';
 
 export type ReminderPage = keyof typeof remindMeLaterOffers;
 
-/** Whether renters are offered reminders at all. Who vouches for another renter isn't. */
+/** Whether reminders are offered. Never to guarantors. */
 export const areRemindersOffered = ({ smartPopup, statuses }: RootState) => {
   const { status } = statuses.passport.guaranteedRentersState;
   return smartPopup.reminderPopupStatus && status !== 'PENDING' && status !== 'DONE';
 };
 
-/** What analytics hears of the offer. */
+/** The offer's analytics parameters. */
 type Tracking = { instanceId?: string; productId?: string; promoId?: string; targetUrl?: string; section?: string };
 
 type Props = Tracking & {
-  /** The page on which the card stands, whose texts fill in for those that are missing. */
+  /** The host page, which provides the fallback texts. */
   sourcePage: ReminderPage;
   value: boolean;
   onCheck: (isChecked: boolean) => void;
-  /** Stands in the page with a line around it. Without it the card floats over the foot of its container. */
+  /** Renders inline with a border. Otherwise the card floats at the bottom of its container. */
   border?: boolean;
   header?: string;
   title?: string;
@@ -68,7 +68,7 @@ const useLogShown = ({ instanceId = '', productId = '', promoId = '', targetUrl 
     });
   }, [instanceId, productId, promoId, section, targetUrl]);
 
-/** Offers to remind the renter of a product later. `ReminderOffers` draws these for a whole page. */
+/** Offers a reminder about a product. `ReminderOffers` renders these for a page. */
 export const RemindMeLater = (props: Props) => {
   const { sourcePage, value, onCheck, border, isLoading } = props;
   const texts = remindMeLaterOffers[sourcePage];

@@ -19,20 +19,20 @@ const areAllowed = async (pathname: string) => {
   return forbidProductOffers === false || forbidProductOffers === null;
 };
 
-/** The offers for a page, or none: the page is complete without them, so no failure is told. */
+/** A page's offers, or none. They are optional, so failures are not shown. */
 const findOffers = async (section: string, pathname: string) => {
   const [isAllowed, ads] = await Promise.allSettled([areAllowed(pathname), getSuccessScreenAds({ section })]);
   const isThere = isAllowed.status === 'fulfilled' && isAllowed.value && ads.status === 'fulfilled';
   return isThere && Array.isArray(ads.value) ? ads.value : [];
 };
 
-/** The longest that a page waits for them before it takes its shape, in milliseconds. */
+/** How long a page waits for the offers before laying out without them. */
 const OFFERS_TIMEOUT_MS = 1000;
 
 /**
- * The offers at the end of a flow of which the renter can be reminded, with what they chose: it is sent when the page
- * closes. Hand all but `logTap` to `ReminderOffers`, and call that when the renter goes on. Without a section there are
- * none. `isSettled` tells when the rest of the page won't have to move for them.
+ * The reminder offers at the end of a flow. The renter's choices are sent when the page closes. Pass everything but
+ * `logTap` to `ReminderOffers`, and call `logTap` when the renter continues. There are no offers without a section.
+ * `isSettled` is true once they can no longer shift the layout.
  */
 export const useReminderOffers = (section = '') => {
   const dispatch = useAppDispatch();
@@ -76,7 +76,7 @@ export const useReminderOffers = (section = '') => {
 
 type Props = Omit<ReturnType<typeof useReminderOffers>, 'isSettled' | 'logTap'> & {
   sourcePage: ReminderPage;
-  /** Where a single card would float over the foot of its container: keep it in the page. */
+  /** Keeps a single card inline instead of floating. */
   border?: boolean;
 };
 
@@ -87,7 +87,7 @@ export const ReminderOffers = ({ section, instanceId, ads, chosen, onCheck, sour
     <RemindMeLater
       key={ad.id}
       sourcePage={sourcePage}
-      // Analytics knows these pages without a section.
+      // Analytics names these pages without a section.
       section={sourcePage === 'CREDIT_CHECK' ? '' : section}
       instanceId={instanceId}
       productId={ad.product?.name}

@@ -12,9 +12,9 @@ import { calendarDialog as texts } from '../texts';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** Gets the day as "YYYY-MM-DD". The button is busy until the promise ends. */
+  /** Called with "YYYY-MM-DD". The button is busy until the promise settles. */
   onDateSelect: (day: string) => unknown;
-  /** The day that is known already, as an ISO text. */
+  /** The saved date, as an ISO string. */
   initialValue?: string;
 };
 

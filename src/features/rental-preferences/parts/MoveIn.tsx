@@ -52,7 +52,7 @@ const MoveInAddress = () => {
   const [page, setPage] = useState<Page>();
   const address = useAppSelector((state) => selectFieldValue(state, rentalPreferencesForm, 'movingAddress'));
   const close = () => setPage(undefined);
-  // The form of the address shows the one that was chosen last, anywhere: it has to be this one, or none.
+  // The address form shows the store's selected address, so select this one or none.
   const open = () => {
     dispatch(address ? selectAddress(address) : clearAddress());
     setPage(address ? 'details' : 'search');
@@ -127,7 +127,7 @@ const Bills = () => {
   );
 };
 
-/** What is known of the move. */
+/** The questions about the move. */
 export const MoveIn = () => {
   const knowsDate = useAnswer('movingDetails.knowDate');
   const knowsAddress = useAnswer('movingDetails.knowAddress');

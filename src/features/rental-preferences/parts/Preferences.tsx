@@ -12,7 +12,7 @@ const furnishOptions = [
   { value: "Don't mind", label: texts.furnished.dontMind, testID: "home-don't-mind" },
 ];
 
-/** What a renter looks for who doesn't know the next home yet. */
+/** The questions for a renter who is still looking. */
 export const Preferences = () => {
   const { width } = useWindowDimensions();
   const hasPets = useAnswer('pets');

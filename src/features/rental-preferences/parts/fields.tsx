@@ -18,11 +18,11 @@ type YesNoName =
   | 'smoking'
   | `movingDetails.${MovingQuestion}`;
 
-/** The answer to a question, or nothing as long as there is none. */
+/** A question's current answer, if any. */
 export const useAnswer = (name: YesNoName) =>
   useAppSelector((state) => selectFieldValue(state, rentalPreferencesForm, name)) as boolean | undefined;
 
-/** Holds the form back in silence: the buttons show no error. */
+/** Blocks submission without a message: the buttons show no error. */
 export const mustChoose = [(value: unknown) => (value === undefined || value === null) && 'Required'];
 const mayChoose: typeof mustChoose = [];
 
@@ -31,7 +31,7 @@ const below = 24;
 type YesNoProps = {
   name: YesNoName;
   title: string;
-  /** The names of the buttons in tests begin with it. */
+  /** The prefix of the buttons' test ids. */
   id: string;
   noTestID?: string;
   isRequired?: boolean;
@@ -54,7 +54,7 @@ export const YesNo = ({ name, title, id, noTestID, isRequired = true }: YesNoPro
 
 const words = ['one', 'two', 'three', 'four', 'five', 'six'];
 
-/** So many numbers to choose from; the last stands for more, too. */
+/** Numeric options; the last one means "or more". */
 export const getQuantity = (count: number, id: string) =>
   words.slice(0, count).map((word, index) => {
     const isLast = index === count - 1;

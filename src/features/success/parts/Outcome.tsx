@@ -8,7 +8,7 @@ const useStyles = createStyles((theme) => ({
   title: { fontSize: 28, lineHeight: 34, color: theme.black },
 }));
 
-/** What became of an application. */
+/** The outcome of an application. */
 export const Outcome = ({ title, body }: { title: string; body: string }) => {
   const styles = useStyles();
   return (

@@ -21,7 +21,7 @@ const open = async (sentTo: typeof referee) => {
   return { unmount, isSubmitted: () => store.getState().landlordReference.submitSucceeded };
 };
 
-test('the next reference starts afresh, however this page is left', async () => {
+test('the submitted flag is reset however the page is left', async () => {
   const page = await open(referee);
   expect(screen.getByText('We’ve sent a request for a landlord reference to Mo Baker')).toBeTruthy();
   await fireEvent.press(screen.getByText('Edit landlord reference details'));
@@ -31,7 +31,7 @@ test('the next reference starts afresh, however this page is left', async () => 
   expect(page.isSubmitted()).toBe(false);
 });
 
-test('without an address that the request went to there is nothing to say', async () => {
+test('renders no confirmation without the referee’s e-mail', async () => {
   await open({ ...referee, email: '' });
   expect(history.location.pathname).toBe('/home/my-passport');
 });

@@ -58,7 +58,7 @@ export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
   const { slice, setSubmittedStatus, section, currentStep } = kinds[kind];
   const { id, referee } = useAppSelector((state) => state[slice].referenceInfo);
 
-  // The forms come here while the flag is set. However the page is left, the next reference must not find it.
+  // The forms redirect here while the flag is set, so always reset it on leaving.
   useEffect(() => () => void dispatch(setSubmittedStatus(false)), [dispatch, setSubmittedStatus]);
 
   const { isLoading } = useKnownStatuses();

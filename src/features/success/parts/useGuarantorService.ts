@@ -11,13 +11,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { inviteHousingHand } from '@/state/shared/connections/guarantors';
 import { useMatch } from '@/ui/Routes';
 
-/** What the renter can do about their application to the guarantor service. No way leads back to one that is gone. */
+/** Actions on the renter's guarantor service application. Back never returns to a deleted one. */
 export const useGuarantorService = () => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user.id);
   const guarantorId = decode(useMatch().params.guarantorId);
   const [isBusy, setBusy] = useState(false);
-  // A step that worked isn't done again when a later one has failed.
+  // A retry skips the steps that succeeded.
   const [isGone, setGone] = useState(false);
 
   const remove = async () => {
@@ -43,7 +43,7 @@ export const useGuarantorService = () => {
   const run = (action: AsyncAction) => async () => {
     if (isBusy) return;
     setBusy(true);
-    // Whoever runs actions has told the failure.
+    // The error handler has already shown the failure.
     await dispatch(action).catch(reportUnexpected);
     setBusy(false);
   };

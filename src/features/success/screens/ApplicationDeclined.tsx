@@ -12,7 +12,7 @@ import { housingHand } from '../texts';
 const useStyles = createStyles((theme) => ({
   scene: { alignItems: 'center', marginTop: 'auto' },
   picture: { width: 340, height: 276, maxWidth: '100%' },
-  // The picture's own ground is a patch; the page's bar goes on below it.
+  // The picture's ground is only a patch; the page's bar continues below it.
   ground: { position: 'absolute', bottom: 0, width: '100%', height: 22, backgroundColor: theme.pictureGround },
 }));
 

@@ -14,7 +14,7 @@ import { creditCheck } from '../texts';
 
 const inset = { paddingHorizontal: constants.safeArea };
 
-/** The credit check has come to an end, or to our team. */
+/** The credit check has finished or gone to manual review. */
 export default function CreditCheckSuccessScreen() {
   const { type } = useQuery();
   const creditScore = useAppSelector((state) => state.statuses.passport.creditCheckState.creditScore);

@@ -41,7 +41,7 @@ const Amount = ({ amount }: { amount: number }) => {
   );
 };
 
-/** What the page says, by how the income was shown. */
+/** The page's texts, by verification method. */
 const useTexts = (isSavings: boolean) => {
   const { verificationType } = useQuery();
   const { source } = useNavigationState<Handed>();
@@ -55,7 +55,7 @@ const useTexts = (isSavings: boolean) => {
         description: isGuarantor && (isSavings || source !== 'STUDENT') ? income.manualGuarantorDescription : undefined,
       };
     case 'BANK':
-      // Nothing was worked out yet, so there is nothing to say about it.
+      // There is no calculated figure to show yet.
       if (!amount) return { preTitle: greatAllDone };
       return {
         preTitle: isGuarantor ? income.bankGuarantorPreTitle : income.bankPreTitle,
@@ -69,7 +69,7 @@ const useTexts = (isSavings: boolean) => {
   }
 };
 
-/** The renter's income, or their savings, are with us. */
+/** Income or savings were submitted. */
 export default function IncomeSuccessScreen() {
   const dispatch = useAppDispatch();
   const statuses = useRefreshedStatuses();

@@ -5,7 +5,7 @@ import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScre
 import { useKnownStatuses } from '../parts/statuses';
 import { nonUk } from '../texts';
 
-/** Who hasn't lived in the UK has no credit profile to check. */
+/** For renters without UK history, who have no credit profile to check. */
 export default function NonUkSuccessScreen() {
   return (
     <SuccessImageScreen

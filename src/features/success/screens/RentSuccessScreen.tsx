@@ -9,7 +9,7 @@ import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScre
 import { useRefreshedStatuses } from '../parts/statuses';
 import { rent } from '../texts';
 
-/** The renter has told about their rent, or proved it. */
+/** Rent was declared or verified. */
 export default function RentSuccessScreen() {
   const dispatch = useAppDispatch();
   const { isLoading } = useRefreshedStatuses();

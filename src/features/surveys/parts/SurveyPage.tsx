@@ -1,9 +1,9 @@
 export type SurveyPageProps = {
-  /** The whole page, as text. */
+  /** The page's HTML. */
   html: string;
   onPresented: () => void;
   onClosed: () => void;
 };
 
-/** On phones the service's own kit shows its surveys. */
+/** On phones the native SDK shows surveys. */
 export const SurveyPage = (_props: SurveyPageProps) => null;

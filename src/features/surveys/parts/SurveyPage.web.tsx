@@ -10,7 +10,7 @@ const useStyles = createStyles((theme) => ({
 
 const frameStyle = { width: 360, maxWidth: '100%', height: 550, marginBottom: 20, border: 0 };
 
-/** The page that shows a survey, in a frame that can't reach the app's own storage. A tap beside it closes it. */
+/** Renders a survey in an iframe without access to the app's storage. A tap outside closes it. */
 export const SurveyPage = ({ html, onPresented, onClosed }: SurveyPageProps) => {
   const styles = useStyles();
   const frame = useRef<HTMLIFrameElement>(null);
@@ -28,7 +28,7 @@ export const SurveyPage = ({ html, onPresented, onClosed }: SurveyPageProps) => 
     return () => window.removeEventListener('message', hear);
   }, [onPresented, onClosed]);
 
-  // Who leaves the screen leaves its survey, or the next screen would lie under an empty one.
+  // Close the survey on unmount, or an empty overlay would cover the next screen.
   useEffect(() => onClosed, [onClosed]);
 
   return (

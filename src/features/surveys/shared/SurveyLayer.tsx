@@ -1,2 +1,2 @@
-/** Where a screen's survey stands in the browser. On phones the service's own kit shows it. */
+/** Hosts a screen's survey in the browser. On phones the native SDK shows it. */
 export const SurveyLayer = () => null;

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 
-/** The survey that the screen started: over all of it once it is there, and out of reach until then. */
+/** The screen's survey: hidden and inert until it opens, then an overlay. */
 export const SurveyLayer = () => {
   const page = useAppSelector((state) => state.sprig.sprigWebView);
   const isPresented = useAppSelector((state) => state.sprig.isSurveyPresented);

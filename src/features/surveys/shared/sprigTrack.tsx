@@ -7,7 +7,7 @@ import { callSprigSurveyClosed, callSprigSurveyPresented, callSprigWebView } fro
 import { surveyPage } from '../pageScript';
 import { SurveyPage } from '../parts/SurveyPage';
 
-/** What can start a survey. */
+/** The events that can trigger a survey. */
 export const SPRIG_TRACK_EVENT = {
   subscriptionDovrelStandard: 'selected_dovrel_standard_subscription_plan',
   rentTrackingFlow: 'rent_tracking_flow',
@@ -16,15 +16,15 @@ export const SPRIG_TRACK_EVENT = {
 type SurveyEvent = (typeof SPRIG_TRACK_EVENT)[keyof typeof SPRIG_TRACK_EVENT];
 
 /**
- * Tells the survey service what the renter did; it decides whether a survey is due. In the browser a page of its own
- * shows it: a screen that calls this also draws `<SurveyLayer />`.
+ * Tracks an event with the survey service, which decides whether a survey is due. A screen that calls this must also
+ * render `<SurveyLayer />` for the browser.
  */
 export const sprigTrack =
   (event: SurveyEvent): AsyncAction =>
   async (dispatch, getState) => {
     if (isWeb && surveyScriptUrl) {
       const html = surveyPage({ script: surveyScriptUrl, environment: await surveyEnvironment(), event });
-      // A later survey may have taken this one's place.
+      // A later survey may have replaced this one.
       const close = () => {
         if (getState().sprig.sprigWebView === page) dispatch(callSprigSurveyClosed(true));
       };
