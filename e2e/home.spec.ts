@@ -4,7 +4,7 @@ const STATUSES = '**/statuses/passport/v2';
 
 test.use({ as: 'new@renter.test' });
 
-test('a new renter is invited to begin, and finds the other tabs', async ({ page, sandbox }) => {
+test('a new renter is invited to start, and can open the other tabs', async ({ page, sandbox }) => {
   await page.goto('/home');
   await expect(page.getByText('Select an option')).toBeVisible();
   const headings = page.getByRole('heading', { level: 2 });
@@ -19,7 +19,7 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   await expect(page).toHaveURL('/home/services');
   await tabs.getByRole('link', { name: 'Dashboard' }).press('Enter');
   await expect(tabs.getByRole('link', { name: 'Dashboard' })).toHaveAttribute('aria-current', 'page');
-  // Once for each time that the screen has opened, whatever stands on it.
+  // Once per opening of the screen, whichever cards it shows.
   const checks = async () => (await sandbox.outside()).filter(({ args }) => args[0] === 'forbidProductOffers').length;
   await expect.poll(checks).toBe(2);
 
@@ -37,7 +37,7 @@ test('a new renter is invited to begin, and finds the other tabs', async ({ page
   expect((await sandbox.renter('new@renter.test')).moving.checklist.position).toBe('BOTTOM');
 });
 
-test('who starts without a network is told so once, and finds everything after trying again', async ({ page }) => {
+test('starting offline shows one error, and a retry loads everything', async ({ page }) => {
   await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
   await page.goto('/home');
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();

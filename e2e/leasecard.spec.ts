@@ -8,7 +8,7 @@ const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 test.describe('half-way', () => {
   test.use({ as: RENTER });
 
-  test('every request is asked once, one after another, and a section leads on', async ({ page, sandbox }) => {
+  test('each request is sent once, in order, and a section opens its page', async ({ page, sandbox }) => {
     const { connections } = await sandbox.renter(RENTER);
     await sandbox.renter(RENTER, {
       connections: {
@@ -16,7 +16,7 @@ test.describe('half-way', () => {
         rightToRent: [{ id: 'rtr', isReviewed: false, companyName: 'Harbour Homes' }],
       },
     });
-    // The renter isn't held up by an answer that can't be kept.
+    // A failed "mark as seen" request doesn't block the renter.
     await sandbox.trouble({ on: 'POST /renter/right-to-rent-request/rtr/review', status: 500 });
     await page.goto('/home/my-passport');
 
@@ -52,8 +52,8 @@ test.describe('half-way', () => {
 test.describe('finished', () => {
   test.use({ as: 'finished@renter.test' });
 
-  test('the report opens, and can be tried again', async ({ page, sandbox }) => {
-    // The browser of the journeys has no viewer of its own.
+  test('the report opens, and a failed load can be retried', async ({ page, sandbox }) => {
+    // The headless browser has no PDF viewer.
     await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));
     await sandbox.trouble({ on: 'GET /pdf/leasecard', status: 500 });
     await page.goto('/home/my-passport');

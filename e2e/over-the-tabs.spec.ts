@@ -5,7 +5,7 @@ const RENTER = 'halfway@renter.test';
 test.describe('signed in', () => {
   test.use({ as: RENTER });
 
-  test('an agent asks over the home screen, and may see the Leasecard', async ({ page, sandbox }) => {
+  test('an agent’s request opens over the home screen and can be accepted', async ({ page, sandbox }) => {
     await page.goto('/home');
     const request = page.getByRole('dialog', { name: 'Reference Request' });
     await expect(request).toContainText('Priya Marlow from Marlow Lettings has requested');

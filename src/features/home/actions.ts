@@ -20,10 +20,7 @@ import { getDataFromLocalStorage, requestGetPassportStatuses } from '@/state/sha
 
 let linkCheck: Promise<string> | undefined;
 
-/**
- * Asks whether the renter is linked with the DIZ agencies; until an answer comes they count as not linked. Gives the
- * message of a failure, or an empty text.
- */
+/** Checks whether the renter is linked with the DIZ agencies. Resolves to the error message, or an empty string. */
 const checkDizLink = (): AsyncAction<string> => (dispatch) => {
   const check = async () => {
     try {
@@ -39,23 +36,23 @@ const checkDizLink = (): AsyncAction<string> => (dispatch) => {
   return linkCheck;
 };
 
-/** The first answer decides about the adverts; later ones come with the tabs. */
+/** Only the first check is awaited, since it decides on the adverts; later ones run with the tabs. */
 const waitForDizLink = (): AsyncAction<unknown> => async (dispatch, getState) =>
   getState().home.isDizLinked === null ? dispatch(checkDizLink()) : undefined;
 
-/** Loads what all tabs need. What the device remembers shows until the back end answers. */
+/** Loads what all tabs need, showing cached data until the back end responds. */
 export const openTabs = (): AsyncAction => async (dispatch, getState) => {
   const link = dispatch(checkDizLink());
   await dispatch(getDataFromLocalStorage());
   await dispatch(requestGetPassportStatuses(undefined, getState().statuses.passport.leasecardCompleted !== ''));
   const subTitle = await link;
-  // Where nothing could be loaded at all, the screen says so itself.
+  // If nothing loaded, the screen shows the error itself.
   if (subTitle && !getState().statuses.error) ToastController.showError({ subTitle });
 };
 
 let offersCheck: Promise<unknown> | undefined;
 
-/** Asks whether the renter may see offers, once each time that the home screen opens. Until the back end says so they see none. */
+/** Checks, each time the home screen opens, whether the renter may see offers. None show until confirmed. */
 export const checkOffers = (): AsyncAction<unknown> => (dispatch, getState) => {
   const { pathname } = getState().router.location;
   const check = async () => {
@@ -69,7 +66,7 @@ export const checkOffers = (): AsyncAction<unknown> => (dispatch, getState) => {
   return offersCheck;
 };
 
-/** What a card needs before those below it can take their places. One that isn't here has all it needs. */
+/** The requests that each card needs before those below it can render. Unlisted cards need none. */
 const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unknown>)[] } = {
   AD_CAROUSEL: [loadAdverts, waitForDizLink],
   SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
@@ -79,7 +76,7 @@ const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unk
   MOVE_IN_CHECKLIST: [getMovingInData, getMovingInBannerData, getMarketingOffers, getSelectedOffers],
 };
 
-/** Loads what a card shows. It is ready then, also when that failed: most cards then draw nothing. */
+/** Loads a card's data and marks it ready, even on failure (most cards then render nothing). */
 export const loadCard =
   (type: HomeCardType): AsyncAction =>
   async (dispatch) => {

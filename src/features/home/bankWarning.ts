@@ -4,7 +4,7 @@ import type { AsyncAction } from '@/core/store';
 import { getConnections } from '@/state/shared/banks/connections';
 import type { ListedConnection } from '@/state/plaidConnections';
 
-/* Banks give access for 90 days. The renter hears of its end a week before, a day before, and when it has come. */
+/* Bank access lasts 90 days. The renter is warned a week before, a day before, and on expiry. */
 
 export type BankWarning = 'EXPIRED' | 'WARNING_1' | 'WARNING_7';
 
@@ -18,7 +18,7 @@ export const accountStatusOf = (connections: readonly Access[]): BankWarning | u
 
 const key = 'BANK_OVERLAY_WARNING_STATUS';
 
-/** What to warn of now. The renter may have put off this very warning; once all is well again, that is forgotten. */
+/** The warning to show now, unless the renter dismissed it. A dismissal is cleared once all connections are healthy. */
 export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async (dispatch, getState) => {
   const [putOff, isFresh] = await Promise.all([
     LocalStorage.getItem(key).catch(reportUnexpected),
@@ -32,6 +32,6 @@ export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async
   return warning === putOff ? undefined : warning;
 };
 
-/** Unless the device remembers, the warning only comes back the next time. */
+/** If this write fails, the warning just shows again. */
 export const putOffBankWarning = (warning: BankWarning) =>
   void LocalStorage.setItem(key, warning).catch(reportUnexpected);

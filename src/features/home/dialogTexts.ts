@@ -1,4 +1,4 @@
-/* What the dialogs over the main tabs say. */
+/* Texts of the dialogs over the main tabs. */
 
 /** After an agent's request was put off. */
 export const successDeclined = 'You can manage your connections in the Leasecard at any time.';
@@ -25,7 +25,7 @@ export const reminderDialog = {
   },
 };
 
-/** What became of a partner's offer code, by the back end's answer. */
+/** The outcomes of a partner's offer code, by response. */
 export const partnerTxt = {
   helpText: 'Help Text',
   POPUP_TXT: {
@@ -62,7 +62,7 @@ export const partnerTxt = {
 const oneWeek = 'Open banking access has to be renewed every 90 days, and yours is about to run out.';
 const oneMonth = 'Without your bank we can’t find your rent payment, and you’d lose a month of rent tracking.';
 
-/** The warnings of a bank connection that runs out, by how far it is. */
+/** The bank expiry warnings, by stage. */
 export const bankWarnings = {
   gotLeasecard: 'Got a Leasecard?',
   usingRentTracking: 'Using Rent Tracking?',

@@ -24,7 +24,7 @@ const draw = (children: ReactNode) =>
 const advert = (text_header: string, priority: number, logo: object | null = { id: '1' }) =>
   ({ text_header, priority, logo }) as AdProduct;
 
-test('adverts stand by their places, then by their titles, and one without a logo stays out', () => {
+test('adverts are sorted by priority, then title, and one without a logo is dropped', () => {
   const sorted = formatAdData([advert('B', 2), advert('C', 1), advert('A', 1), advert('D', 0, null)]);
   expect(sorted.map(({ text_header }) => text_header)).toEqual(['A', 'C', 'B']);
 });

@@ -5,7 +5,7 @@ import type { AsyncAction } from '@/core/store';
 import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
 import type { PartnerOffer } from '@/state/referralProgram';
 
-/** Redeems an offer code. One that fails is forgotten; one that was only interrupted waits for the next time. */
+/** Redeems an offer code. A rejected code is discarded; an interrupted one is retried next time. */
 export const verifyCodeAndPartnerAPI =
   (offer: PartnerOffer): AsyncAction =>
   async (dispatch) => {

@@ -18,11 +18,11 @@ export const findPopup = async () => {
   return { template, wasAnswered: answers.some((answer) => answer === action?.action) };
 };
 
-/** Tells the back end what the renter did, and follows the link if they want to. */
+/** Sends the renter's response, and opens the link if they accepted. */
 export const answerPopup =
   ({ template_key: templateKey, redirect_url }: PopupTemplate, action: PopupAnswer, instance_id: string): Thunk =>
   (dispatch) => {
-    // Whoever wants to see the offer sees it at once: a browser opens no window after a wait.
+    // Open it synchronously: browsers block pop-ups after an await.
     updatePopupAction({ templateKey, action }).catch(showFailure);
     if (action === 'CLOSED') return;
     void Analytics.logEvent('adTap', { instance_id });

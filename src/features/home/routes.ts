@@ -4,8 +4,8 @@ import { screensOf } from '@/core/navigation/screensOf';
 const screen = screensOf(() => import('./screens'));
 
 /**
- * The main tabs. Header, tab bar and what may appear above any tab stay while the tab changes. `tabs` are those of other
- * features; what nobody knows leads to the Leasecard.
+ * The main tabs. The header, tab bar and dialogs stay mounted across tabs. `tabs` are other features' routes; unknown
+ * paths redirect to the Leasecard.
  */
 export const home = (tabs: readonly FeatureRoute[]): FeatureRoute[] => [
   { path: '/home/rent-tracking', redirect: '/rent-tracking', featureName: 'rentTracking' },

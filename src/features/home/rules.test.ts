@@ -30,7 +30,7 @@ const shownWith = (ready: readonly HomeCardType[], isPatient = true) => {
   );
 };
 
-test('the cards below one that still loads wait, but not for ever', () => {
+test('cards below a loading card wait, up to a timeout', () => {
   expect(shownWith(['LEASECARD', 'OFFERS'])).toEqual(['LEASECARD']);
   expect(shownWith(['LEASECARD', 'OFFERS'], false)).toEqual(['LEASECARD', 'OFFERS']);
   expect(shownWith(cardsFor(false))).toEqual(['LEASECARD', 'OFFERS']);
@@ -89,7 +89,7 @@ test.each([
   expect(checklistHeading(all, left)).toBe(heading);
 });
 
-test('days until the move are counted by the calendar, and never below none', () => {
+test('days until the move are calendar days, and never negative', () => {
   expect([inDays(-4), inDays(0), inDays(1), inDays(10)].map(daysUntil)).toEqual([0, 0, 1, 10]);
   expect(['-', null].map(daysUntil)).toEqual([undefined, undefined]);
   const later = addMonths(today(), 1);
@@ -103,7 +103,7 @@ test.each<[string, object, boolean]>([
   ['one without an end', { endingAt: undefined }, false],
   ['a plan that is paid for', { endingAt: inDays(1), isExistingUser: false }, false],
   ['another plan', { endingAt: inDays(1), name: 'PREM' }, false],
-])('%s: %j is told %s', (_what, change, isTold) => {
+])('%s: %j warns %s', (_what, change, isTold) => {
   const subscription = { name: 'PLUS' as const, isExistingUser: true, ...change };
   expect(endOfGift({ subscription }) !== undefined).toBe(isTold);
 });

@@ -8,10 +8,10 @@ import { DIALOGS_TO_DEBUG } from '@/state/testSettings';
 
 const isOneOf = (pathname: string, ...patterns: string[]) => patterns.some((pattern) => matchPath(pattern, pathname));
 
-/** Whether the first tab is on screen. */
+/** Whether this is the home tab's path. */
 export const isHomePath = (pathname: string) => isOneOf(pathname, '/home', '/home/product-reminder/:productSlugs');
 
-/** The cards of the home screen, top first. An answer that we don't know counts as none. */
+/** The home cards, top first. An unknown answer counts as none. */
 export const cardsFor = (isGuarantor: boolean, answer?: string | null) => {
   const key = isGuarantor ? 'GUARANTOR' : answer;
   return Object.hasOwn(orderMapper, key ?? '') ? orderMapper[key as WhyJoined] : orderMapper.NO_USER_ANSWER;
@@ -19,13 +19,13 @@ export const cardsFor = (isGuarantor: boolean, answer?: string | null) => {
 
 type Situation = {
   pathname: string;
-  /** The name of a dialog that staff want to see whatever the rest says. */
+  /** A dialog that staff force open from the test settings. */
   debugDialogName?: string;
   /** The Leasecard can be shown to agents. */
   isReady: boolean;
   isGuarantor: boolean;
   isDizLinked: boolean | null;
-  /** Null until we know, as the next one. */
+  /** Null until loaded, like the next field. */
   isMoveSubmitted: boolean | null;
   wasOffersDialogShown: boolean | null;
 };
@@ -47,14 +47,14 @@ export const overlaysFor = (situation: Situation) => {
 
 type Checklist = { isOffered: boolean; status: CardStatus | null; stepsLeft: number };
 
-/** What the card of the moving-in checklist is at the moment. */
+/** The checklist card's current variant. */
 export const checklistForm = ({ isOffered, status, stepsLeft }: Checklist) => {
   if (!isOffered) return undefined;
   if (stepsLeft === 0) return 'ready';
   return status === 'INPROGRESS' ? 'progress' : 'invitation';
 };
 
-/** Which heading fits the steps that are left of all. */
+/** The heading for the number of steps left. */
 export const checklistHeading = (all: number, left: number) => {
   if (left === all) return 'letMakeStart';
   if (left >= Math.floor(all / 2)) return 'goodStart';
@@ -67,10 +67,10 @@ export const daysUntil = (movingDate: string | null) =>
     ? Math.max(0, daysBetween(today(), formatDate(movingDate, DATE_FORMAT_DASHED)))
     : undefined;
 
-/** Days before the end in which the renter hears of it. */
+/** How many days before expiry the warning shows. */
 const notice = 30;
 
-/** When a plan that was a present ends, if that is soon. Without a known end there is nothing to warn of. */
+/** A gifted plan's expiry date, if it is known and soon. */
 export const endOfGift = (detail: SubscriptionDetail | null) => {
   const { name, isExistingUser, endingAt } = detail?.subscription ?? {};
   const isGift = name === 'PLUS' && isExistingUser;

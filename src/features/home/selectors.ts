@@ -2,11 +2,11 @@ import type { RootState } from '@/core/store';
 import type { HomeCardType } from '@/core/domain/whyJoined';
 import { cardsFor, checklistForm, endOfGift } from './rules';
 
-/** The renter's row of cards. It stays the same one until their answer changes. */
+/** The renter's card order, memoised on their answer. */
 export const cardRow = ({ statuses, home }: RootState) =>
   cardsFor(statuses.passport.isGuarantor, home.whyJoined?.answer);
 
-/** How far the moving-in checklist is. Who vouches for another renter doesn't move. */
+/** The moving-in checklist's progress. Guarantors have none. */
 export const movingCheck = ({ movingInCheckList: list, statuses }: RootState) => {
   const renters = statuses.passport.guaranteedRentersState.status;
   const isOffered = list.bannerStatus && list.areOffersKnown && renters !== 'PENDING' && renters !== 'DONE';
@@ -18,7 +18,7 @@ export const movingCheck = ({ movingInCheckList: list, statuses }: RootState) =>
 export const smartOffer = ({ home, smartPopup: { offerBannerData: banner } }: RootState) =>
   home.areOffersAllowed && banner && banner.isActive && banner.offerIdentifier ? banner : undefined;
 
-/** Whether a card has something to show. One that isn't here always has. */
+/** Whether a card has content. Unlisted cards always do. */
 const hasContent: { readonly [Type in HomeCardType]?: (state: RootState) => unknown } = {
   SUBS_EXPIRE: ({ rentTrackV3 }) => endOfGift(rentTrackV3.rtSubscriptionDetail),
   AD_CAROUSEL: ({ home, statuses }) => !home.isDizLinked && !statuses.passport.isGuarantor && home.adverts?.length,
@@ -27,18 +27,18 @@ const hasContent: { readonly [Type in HomeCardType]?: (state: RootState) => unkn
   SMART_OFFER: smartOffer,
 };
 
-/** How many cards of the row can take their places: below one that still loads the others wait, so that nothing moves. */
+/** How many cards can render. Those below a loading card wait, to avoid layout shift. */
 const countReady = (state: RootState) => {
   const row = cardRow(state);
   const waiting = row.findIndex((type) => !state.home.readyCards.includes(type));
   if (waiting < 0) return row.length;
-  // This one stands while it loads.
+  // This card renders while it loads.
   return row[waiting] === 'GROW_CARD' ? waiting + 1 : waiting;
 };
 
 export const areCardsReady = (state: RootState) => cardRow(state).every((type) => state.home.readyCards.includes(type));
 
-/** The cards that stand on the home screen, top first. An impatient renter gets those that are there. */
+/** The visible home cards, top first. After the timeout, all that are ready. */
 export const shownCards = (state: RootState, isPatient: boolean) =>
   cardRow(state)
     .slice(0, isPatient ? countReady(state) : undefined)

@@ -6,7 +6,7 @@ export const tabPages = {
   services: { pageTitle: 'Your Offers' },
 };
 
-/** What a tab says whose feature is on its way, by its address. */
+/** Placeholder texts for unbuilt tabs, by path. */
 export const comingTabs = {
   '/home/dovrel-grow': {
     title: 'Build credit with your rent',
@@ -98,7 +98,7 @@ export const cards = {
   },
 };
 
-/** How far a Leasecard is. */
+/** Leasecard progress labels. */
 export const progress = { inProgress: 'In Progress', complete: 'Complete', rentReady: 'Rent Ready' };
 
 /** A credit rating in words. */

@@ -5,14 +5,14 @@ import { redirectByStatus, rightToRentRoute } from './sectionRoutes';
 import { sectionStatusSelector } from './shared/sections';
 import type { SectionName } from './shared/sections';
 
-/** What is logged before a section opens, in this order. */
+/** The events logged before a section opens, in order. */
 const startEvents: { [Section in SectionName]?: readonly string[] } = {
   income: ['psptVerifyIncomeStart', 'psptVerifyRentIncomeStart'],
   rent: ['psptVerifyRentStart', 'psptVerifyRentIncomeStart'],
   savings: ['psptVerifySavingsStart'],
 };
 
-/** Opens a section of the Leasecard where its status says. */
+/** Opens a Leasecard section at the route for its status. */
 export const openSection =
   (section: SectionName): Thunk =>
   (dispatch, getState) => {

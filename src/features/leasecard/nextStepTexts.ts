@@ -3,13 +3,13 @@ import type { steps } from '@/core/domain/statuses';
 type Texts = {
   title: string;
   btnText?: string;
-  /** The button on the home card, where it says more. */
+  /** The longer button text on the home card. */
   homeBtnText?: string;
 };
 
 const letsGo = "Let's go";
 
-/** What the banner says of each step. */
+/** The banner's texts for each step. */
 export const stepTexts: Record<keyof typeof steps, Texts> = {
   PENDING_INVITE_CONNECTION: {
     title: 'Agent Connection',

@@ -8,7 +8,7 @@ type Row = { [Key in AnyStatus]?: string };
 const to = (route: string, ...names: AnyStatus[]): Row => Object.fromEntries(names.map((name) => [name, route]));
 const always = (route: string) => to(route, ...(Object.keys(statuses) as Status[]));
 
-/** Where a section of the Leasecard opens, by its status. What isn't here leads nowhere. */
+/** Each section's route, by status. Unlisted statuses have none. */
 export const redirectByStatus = {
   creditCheck: {
     ...always('/education/credit-check'),
@@ -45,7 +45,7 @@ export const redirectByStatus = {
 
 type RightToRent = Pick<PassportStatuses, 'rightToRentPendingRequests' | 'rightToRentVerificationStatus'>;
 
-/** The right to rent opens where an agent's request waits, if one does. */
+/** Right to rent opens at a pending agent request, if there is one. */
 export const rightToRentRoute = ({ rightToRentVerificationStatus: status, ...record }: RightToRent) => {
   if (status === 'NOT_STARTED') return '/education/right-to-rent';
   if (record.rightToRentPendingRequests.length > 0) return '/right-to-rent/allow-access';

@@ -3,5 +3,5 @@ import { screensOf } from '@/core/navigation/screensOf';
 
 const screen = screensOf(() => import('./tabScreens'));
 
-/** Stands among the main tabs. */
+/** One of the main tabs. */
 export const leasecardTab: FeatureRoute[] = [{ path: '/home/my-passport', screen: screen('MyPassport') }];

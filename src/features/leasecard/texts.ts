@@ -13,7 +13,7 @@ export const sectionTitles = {
   savings: 'Savings',
 };
 
-/** What a section says under its title, by status. */
+/** Section subtitles, by status. */
 export const subTitles: { readonly [status: string]: string | undefined } = {
   PENDING: 'Being verified by our referencing team',
   FAIL: 'Not Verified - Action Required',

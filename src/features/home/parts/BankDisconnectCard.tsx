@@ -79,7 +79,7 @@ export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPres
 
 const returnTo = makeQuery({ from: '/home/dovrel-grow' });
 
-/** Looks after the renter's bank connections when the home screen opens, and warns before they end. */
+/** Checks the bank connections when the home screen opens, and warns before they expire. */
 export default function BankDisconnectCard() {
   const dispatch = useAppDispatch();
   const connections = useAppSelector((state) => state.plaidConnections.data);

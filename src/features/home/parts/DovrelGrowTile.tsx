@@ -28,7 +28,7 @@ const useStyles = createStyles((theme) => ({
   pill: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 12 },
   round: { borderRadius: 16 },
   small: { fontSize: 13, lineHeight: 18 },
-  // What there is to see stands at the right, the words lie over the left.
+  // The subject is on the right; the text covers the left.
   ground: { minHeight: 150, justifyContent: 'center', backgroundColor: theme.primaryVeryLight },
   wideGround: { minHeight: 160 },
   picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: '100%', height: '100%' },
@@ -45,7 +45,7 @@ const useStyles = createStyles((theme) => ({
   nextButtonText: { ...faces.medium, color: theme.white, fontSize: 14 },
 }));
 
-/** Text and icons take the readable twins of the colours that fill. */
+/** Text and icons use higher-contrast variants of the fill colours. */
 const useStatusColours = (status: Tile['status']) => {
   const theme = useTheme();
   if (status === 'ERROR') return { back: theme.lightestPink, ink: theme.errorText };
@@ -178,7 +178,7 @@ export const DovrelGrowTile = () => {
       </View>
     </View>
   );
-  // Nothing is left to do in an active one, and a new one has a button for the keyboard.
+  // An active plan has no action, and a new one has its own focusable button.
   if (tile.status === 'ACTIVE') return <View style={styles.tile}>{body}</View>;
   if (tile.status === 'NOT_STARTED') {
     return (

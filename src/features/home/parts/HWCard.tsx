@@ -3,7 +3,7 @@ import { HomeCard, useCardEvents } from './HomeCard';
 
 const params = { fullName: 'homeCardHwDefault', panelName: 'homeCardHw', state: 'Default' };
 
-/** Invites to the credit builder, in the words of remote configuration. */
+/** Promotes the credit builder, with texts from remote config. */
 export const HWCard = () => {
   const content = useAppSelector((state) => state.dovrelGrow.firebaseHomeDGData?.dovrelGrowMoving);
   const logTap = useCardEvents(params);

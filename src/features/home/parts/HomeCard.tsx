@@ -11,10 +11,10 @@ import { faces } from '@/ui/fonts';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
 
-/** What analytics hears of a card; the events are `fullName` with "Shown" and "Tap" at its end. */
+/** A card's analytics parameters. The events are `fullName` plus "Shown" or "Tap". */
 export type HomeCardEventParams = { fullName: string; panelName: string; state: string };
 
-/** Logs that a card is on screen, and gives what logs a tap on it. */
+/** Logs a card's impression, and returns a function that logs a tap. */
 export const useCardEvents = (params: HomeCardEventParams) => {
   const { fullName } = params;
   const logShown = useEffectEvent(() => void Analytics.logEvent(`${fullName}Shown`, params));
@@ -26,12 +26,12 @@ export const useCardEvents = (params: HomeCardEventParams) => {
 };
 
 export type HomeCardProps = {
-  /** The look of the one card that matters most. */
+  /** Styles it as the primary card. */
   isPrimary?: boolean;
   badge?: string;
   title?: string;
   text?: string;
-  /** Follows the text and calls for the tap. */
+  /** The call to action, after the text. */
   tap?: string;
   image?: ImageSourcePropType;
   href: string;
@@ -75,7 +75,7 @@ const useStyles = createStyles((theme) => ({
   primaryImage: { top: 'auto', right: -14, bottom: 0, width: 150, height: 150, maxHeight: '100%' },
 }));
 
-/** A badge such as stands at the top left corner of the home screen's cards. */
+/** The badge in the top left corner of a home card. */
 export const CardBadge = ({ text, isPrimary }: { text: string; isPrimary?: boolean }) => {
   const styles = useStyles();
   return (
@@ -85,7 +85,7 @@ export const CardBadge = ({ text, isPrimary }: { text: string; isPrimary?: boole
   );
 };
 
-/** A card of the home screen that leads somewhere, whole as it is. */
+/** A home card that is pressable as a whole. */
 export const HomeCard = ({ isPrimary, badge, title, text, tap, image, href, onPress, children }: HomeCardProps) => {
   const styles = useStyles();
   return (

@@ -12,7 +12,7 @@ import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { OnShown } from '@/ui/dialogs/OnShown';
 import { successDeclined } from '../dialogTexts';
 
-/** The request to offer now. It is looked for when the tabs open and whenever the Leasecard's tab opens or closes. */
+/** The request to show. Checked when the tabs mount and when the Leasecard tab opens or closes. */
 const useOffered = () => {
   const dispatch = useAppDispatch();
   const renterId = useAppSelector((state) => state.auth.user.id);
@@ -38,7 +38,7 @@ const useOffered = () => {
   return { renterId, request: isLeasecard && isOtherDue ? undefined : request, hide: () => setRequest(undefined) };
 };
 
-/** Offers one request of an agent at a time, over whichever tab is open. */
+/** Shows one agent request at a time, over any tab. */
 export default function InviteNotificationDialog() {
   const dispatch = useAppDispatch();
   const { renterId, request, hide } = useOffered();

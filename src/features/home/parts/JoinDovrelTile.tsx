@@ -26,12 +26,12 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 20,
     backgroundColor: theme.primaryVeryLight,
   },
-  // It has its place from the start, so that nothing moves.
+  // Reserve its space, to avoid layout shift.
   hidden: { opacity: 0 },
   answerText: { color: theme.primaryText },
 }));
 
-/** Why the renter joined, and the way to another answer: it decides what the home screen shows. */
+/** Shows why the renter joined, with a link to change it. The answer decides the home cards. */
 export const JoinDovrelTile = ({ answer, isLoading }: { answer?: string | null; isLoading: boolean }) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -60,7 +60,7 @@ const LCInitialCard = ({ isGuarantor }: { isGuarantor: boolean }) => {
   );
 };
 
-/** What the renter can afford, and how their credit stands. */
+/** The affordable rent and the credit band. */
 const Figures = ({ passport, isBig }: { passport: PassportStatuses; isBig: boolean }) => {
   const { creditCheckState: credit, rentAndIncomeState } = passport;
   const amount = rentAndIncomeState.monthlyRentAffordability;
@@ -90,7 +90,7 @@ const LCUserCard = ({ passport }: { passport: PassportStatuses }) => {
   const user = useAppSelector((state) => state.auth.user);
   const status = useAppSelector(cardStatusSelector);
   const logTap = useCardEvents({ fullName: 'homeCardLcInfo', panelName: 'homeCardLc', state: 'Info' });
-  // The banner weighs this too: a panel without it would be empty.
+  // The banner checks this too; without it the panel would be empty.
   const hasNextStep = getCurrentStep(passport, { selfCertified: user.selfCertified }).step !== undefined;
   return (
     <View>
@@ -116,7 +116,7 @@ const LCUserCard = ({ passport }: { passport: PassportStatuses }) => {
   );
 };
 
-/** The renter's Leasecard in short with its next step, or the invitation to begin one. */
+/** A summary of the Leasecard with its next step, or an invitation to start one. */
 export const LCCard = () => {
   const passport = useAppSelector((state) => state.statuses.passport);
   const isNew = passport.leasecardInstantState.status === 'NOT_STARTED' && !passport.pendingConnections;

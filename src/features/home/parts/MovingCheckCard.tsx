@@ -106,10 +106,10 @@ const Fact = ({ name, value }: { name: string; value: string | number }) => (
 const inDays = (days?: number) =>
   days === undefined ? texts.dontKnow : `${days} ${days < 2 ? texts.day : texts.days}`;
 
-/** Milliseconds in which a second tap on "Dismiss", whose place is the card's by then, still means the same. */
-const doubleTap = 600;
+/** After "Dismiss" the card takes the button's place, so taps within this many milliseconds count as a double tap. */
+const DOUBLE_TAP_MS = 600;
 
-/** Invites to the moving-in checklist, and tells how far it is. */
+/** Promotes the moving-in checklist and shows its progress. */
 export const MovingCheckCard = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -119,7 +119,7 @@ export const MovingCheckCard = () => {
 
   const undoDismissal = () => void dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
   const start = () => {
-    if (Date.now() - dismissedAt.current < doubleTap) return;
+    if (Date.now() - dismissedAt.current < DOUBLE_TAP_MS) return;
     movinChecklistLogs.movinCheckStartMoving();
     undoDismissal();
     dispatch(push(CHECKLIST_PATH));

@@ -23,13 +23,13 @@ import { OfferCard } from '../shared/OfferCard';
 const useStyles = createStyles((theme) => ({
   offers: { gap: 12 },
   link: { alignSelf: 'flex-start', marginTop: 16, paddingVertical: 4, backgroundColor: theme.white },
-  // Falls behind the foot of the list.
+  // Rendered behind the bottom of the list.
   confetti: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: 140, zIndex: -1 },
 }));
 
 const categoryLink = ({ title }: MoverOffer) => `/home/services${makeQuery({ category: formatCategoryName(title) })}`;
 
-/** The offers, those that matter most first. */
+/** The offers, by priority. */
 const findOffers = async () => {
   try {
     const offers = await getOffersList();
@@ -40,7 +40,7 @@ const findOffers = async () => {
   }
 };
 
-/** Shows offers to who moves home, once on each device. */
+/** Shows offers to renters who are moving, once per device. */
 export default function OffersDialog() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -51,7 +51,7 @@ export default function OffersDialog() {
 
   const close = () => {
     setOpen(false);
-    // Unless the device remembers, they only come back.
+    // If this write fails, the offers just show again.
     markShown('offersDialog').catch(reportUnexpected);
   };
   const showAll = () => {

@@ -12,9 +12,9 @@ import { isHomePath, overlaysFor } from '../rules';
 
 type Overlay = {
   load: () => Promise<{ default: ComponentType }>;
-  /** Which offers must be due for it; without it the dialog decides alone whether it has something to show. */
+  /** The condition for mounting it. Without one, the dialog decides for itself. */
   on?: keyof ReturnType<typeof overlaysFor>;
-  /** Belongs to the first tab alone. */
+  /** Only on the home tab. */
   isForHome?: boolean;
 };
 
@@ -25,7 +25,7 @@ const forPhones: readonly Overlay[] = [
   { load: dialog('PushPrompt'), isForHome: true },
 ];
 
-/** What may appear over the tabs, lowest first. Their code comes when there is something to read. */
+/** The dialogs over the tabs, lowest first. They load lazily, after the tab has rendered. */
 const overlays: readonly Overlay[] = [
   { load: dialog('SmartPopup'), on: 'smartPopup' },
   { load: dialog('PartnerCodeResult'), isForHome: true },
@@ -35,7 +35,7 @@ const overlays: readonly Overlay[] = [
   { load: dialog('OffersDialog'), on: 'offersDialog' },
 ];
 
-/** Whether the renter has closed the offers for movers before. Null until the device has answered. */
+/** Whether the movers' offers were closed before. Null until storage is read. */
 const useWasOffersDialogShown = () => {
   const [wasShown, setShown] = useState<boolean | null>(null);
   useEffect(() => {

@@ -12,12 +12,12 @@ import { verifyCodeAndPartnerAPI } from '../partnerCode';
 const isGood = (statusCode?: Redemption['statusCode']) =>
   statusCode === 'subscription_activated' || statusCode === 'embed_subscription_found';
 
-/** Redeems the offer code that a partner's link brought, and tells what became of it. */
+/** Redeems the offer code from a partner's link and shows the outcome. */
 export default function PartnerCodeResult() {
   const dispatch = useAppDispatch();
   const { partnerIdAndCode: offer, validateCodePartner } = useAppSelector((state) => state.referralProgram);
   const statusCode = validateCodePartner?.statusCode;
-  // An answer that we don't know says nothing.
+  // An unknown response shows nothing.
   const isKnown = Object.hasOwn(partnerTxt.POPUP_TXT, statusCode ?? '');
   const redeem = useEffectEvent(() => {
     if (offer && !isKnown) void dispatch(verifyCodeAndPartnerAPI(offer));

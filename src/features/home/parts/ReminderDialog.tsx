@@ -17,7 +17,7 @@ import { reminderDialog as texts } from '../dialogTexts';
 
 type Product = keyof typeof texts.reminderOverlay;
 
-/** Where each product is. */
+/** Each product's route. */
 const navigationUrl: Record<Product, string> = {
   CONTENTS_INSURANCE: '/services/contents_insurance',
   ADDRESS_CHANGER: '/address-changer',
@@ -26,7 +26,7 @@ const navigationUrl: Record<Product, string> = {
 
 const isProduct = (slug: string): slug is Product => Object.hasOwn(navigationUrl, slug);
 
-/** "RENT_TRACKING-ADDRESS_CHANGER" as a link has it; what we don't know is left out. */
+/** Parses a link's "RENT_TRACKING-ADDRESS_CHANGER", dropping unknown products. */
 export const productsIn = (productSlugs = '') => productSlugs.split('-').filter(isProduct);
 
 const useStyles = createStyles(() => ({

@@ -60,12 +60,12 @@ const Words = ({ header, title, subtitle }: PopupTemplate) => {
   );
 };
 
-/** One offer, chosen by the back end, for renters who have handed over their move. */
+/** One offer, chosen by the back end, for renters who have submitted their move. */
 export default function SmartPopup() {
   const dispatch = useAppDispatch();
   const isForced = useQuery().debugDialogName === DIALOGS_TO_DEBUG.smartPopupDialog;
   const instance_id = useInstanceId();
-  // Nobody waits for it, so no failure is told.
+  // It is optional, so failures are not shown.
   const { template, wasAnswered } = useAsync(findPopup).value ?? {};
   const [isOpen, setOpen] = useState(true);
   if (!template) return null;

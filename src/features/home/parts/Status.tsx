@@ -19,7 +19,7 @@ const useStyles = createStyles(() => ({
   label: { fontSize: 15, lineHeight: 22 },
 }));
 
-/** How far the Leasecard is, on a dark ground. */
+/** The Leasecard's progress, on a dark background. */
 export const Status = ({ status, isBig }: { status: string; isBig?: boolean }) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -61,7 +61,7 @@ const useStyles = createStyles((theme) => ({
   active: { color: theme.black },
 }));
 
-/** A phone's screen reader knows tabs, a browser's knows links and which of them is the page on screen. */
+/** Phones use the tab role; browsers use links with `aria-current`. */
 const roleOf = (isActive: boolean) =>
   isWeb
     ? { role: 'link' as const, 'aria-current': isActive ? 'page' : undefined }
@@ -91,7 +91,7 @@ type ItemProps = Pick<Tab, 'route' | 'icon' | 'iconActive' | 'name' | 'testID'> 
   onPress: () => void;
 };
 
-/** The way between the main tabs. */
+/** The main tab bar. */
 export const TabBar = () => {
   const styles = useStyles();
   const { pathname } = useLocation();

@@ -34,7 +34,7 @@ type Next = {
   goTo: string;
 };
 
-/** The one thing to do next, and the state that follows from it: with nothing left to do the plan is active. */
+/** The next setup step and the resulting status. With no step left, the plan is active. */
 const nextOf = (data: GrowHomeData | null, isBankExpired: boolean): Next => {
   if (isBankExpired) {
     return { in: states.error, text: nextStepTxt.reconnectOpenBank, picture: 'imageError', goTo: '/account/banks' };

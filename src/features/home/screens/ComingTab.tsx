@@ -16,7 +16,7 @@ const useStyles = createStyles(() => ({
 
 const pictures = { '/home/dovrel-grow': house, '/home/services': offers };
 
-/** What a tab says until its feature is there. */
+/** The placeholder for a tab whose feature isn't built yet. */
 export default function ComingTab() {
   const styles = useStyles();
   const path = useMatch().path as keyof typeof comingTabs;

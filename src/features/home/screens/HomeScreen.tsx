@@ -44,10 +44,10 @@ const drawn: Record<HomeCardType, () => ReactNode> = {
   GROW_CARD: () => <DovrelGrowTile />,
 };
 
-/** In every row, so they needn't wait for the renter's. */
+/** Common to every card order, so they can load before the renter's is known. */
 const inEveryRow: readonly HomeCardType[] = ['SUBS_EXPIRE', 'AD_CAROUSEL'];
 
-/** Loads what the cards show whenever the screen opens. What is known stays meanwhile. */
+/** Loads the cards' data whenever the screen opens, keeping the old data meanwhile. */
 const useLoads = (isReadable: boolean) => {
   const dispatch = useAppDispatch();
   const row = useAppSelector(cardRow);
@@ -79,7 +79,7 @@ const useLoads = (isReadable: boolean) => {
   return { isRefreshing, refresh };
 };
 
-/** The longest that cards wait for one above them, in milliseconds. */
+/** How long cards wait for one above them. */
 const CARDS_TIMEOUT_MS = 3000;
 
 const Cards = () => {
@@ -107,7 +107,7 @@ const Cards = () => {
   );
 };
 
-/** The first tab: what matters to the renter now. */
+/** The home tab. */
 export default function HomeScreen() {
   const styles = useStyles();
   const record = usePassportStatuses();

@@ -20,7 +20,7 @@ import { OutdatedNotice } from '../parts/OutdatedNotice';
 import { Overlays } from '../parts/Overlays';
 import { TabBar } from '../parts/TabBar';
 
-/** What the tabs need, but not to be read. */
+/** Requests that the tabs need, but not for their first render. */
 const others = (isBackground = false): AsyncAction<unknown>[] => [
   getUser(true),
   requestLeasecardFeatureEnabled(),
@@ -28,7 +28,7 @@ const others = (isBackground = false): AsyncAction<unknown>[] => [
   requestPermissionRequests(isBackground),
 ];
 
-/** So long what makes the first tab readable has everything to itself, in milliseconds. */
+/** How long the home tab's own requests have the network to themselves. */
 const PRELOAD_DELAY_MS = 400;
 
 /** Loads the statuses first and the rest after them. Returns whether dialogs may open: only on the back end's answer. */
@@ -37,7 +37,7 @@ const useRefresh = () => {
   const [isSettled, setSettled] = useState(false);
   const { isConfirmed, error } = usePassportStatuses();
   const hasFailed = !isConfirmed && error !== '';
-  // Each has told its own failure.
+  // Each has shown its own error.
   const run = (...actions: AsyncAction<unknown>[]) => {
     for (const action of actions) dispatch(action).catch(reportUnexpected);
   };
@@ -47,7 +47,7 @@ const useRefresh = () => {
     setSettled(isConfirmed);
     // After a failed load the screen shows an error already; these run again once a retry succeeds.
     run(loadMoveSubmission(), ...others(hasFailed));
-    // The first two tabs have done so themselves: what they show depends on it.
+    // The first two tabs load this themselves, since their content depends on it.
     void handOverPrimaryIntention();
   });
   useEffect(() => {
@@ -55,12 +55,12 @@ const useRefresh = () => {
     const timer = setTimeout(settle, PRELOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isConfirmed, hasFailed]);
-  // Nobody asked for this, so nobody hears when it fails.
+  // A background request, so failures are not shown.
   useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(true), ...others(true)));
   return isSettled;
 };
 
-/** The frame of the main tabs. */
+/** The layout of the main tabs. */
 export default function MainTabs({ children }: { children?: ReactNode }) {
   const isSettled = useRefresh();
   return (

@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
   illustration: { position: 'absolute', top: 10, right: 0 },
 }));
 
-/** Stands in for an advert that is on its way. */
+/** An advert's loading placeholder. */
 export const LoadingAdCard = () => {
   const styles = useStyles();
   return (
@@ -50,11 +50,11 @@ export const LoadingAdCard = () => {
 };
 
 type Place = {
-  /** Where the adverts stand, as events name it. Without it nothing is logged. */
+  /** The location name for analytics. Without it nothing is logged. */
   location?: string;
 };
 
-/** Says when the advert was drawn, first seen and tapped. */
+/** Logs the advert's render, first impression and tap. */
 const useEvents = ({ priority, product_id, promo_id, redirection_url }: AdProduct, { location }: Place) => {
   const instance_id = useInstanceId();
   const log = (name: string, more?: object) => location && void Analytics.logEvent(name, { instance_id, ...more });
@@ -67,7 +67,7 @@ const useEvents = ({ priority, product_id, promo_id, redirection_url }: AdProduc
   return { impression, logTap: () => log('adTap') };
 };
 
-/** A partner's advert, which opens where it leads to. */
+/** A partner's advert, which opens its link. */
 export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
   const { tag_title: tag, text_header: header, text_body: text, background_color, logo, illustration } = advert;
   const styles = useStyles();

@@ -7,15 +7,15 @@ import { Scrolling, useScrolling } from '@/ui/page/scrolling';
 import { createStyles } from '@/ui/theme';
 
 type Props = {
-  /** How many cards there are: a single one stands in the middle. */
+  /** The number of cards; a single card is centred. */
   length: number;
   children: ReactNode;
 };
 
 const useStyles = createStyles((theme) => ({
-  // From edge to edge of a page that leaves the usual space at its sides.
+  // Bleeds into the page's side padding.
   strip: { flexGrow: 0, marginHorizontal: -constants.safeArea },
-  // The browser's own bar is a heavy one.
+  // The default scrollbar is too heavy.
   bar: css({ scrollbarWidth: 'thin', scrollbarColor: `${theme.violetLight} transparent` }),
   cards: { gap: 15, paddingHorizontal: constants.safeArea },
   single: { flexGrow: 1, justifyContent: 'center' },
@@ -28,7 +28,7 @@ export const CardsScrollWrapper = ({ length, children }: Props) => {
   return (
     <ScrollView
       horizontal
-      // Who has only a mouse wheel needs the bar; on touch screens there is none to see.
+      // Mouse users need the scrollbar; touch screens hide it anyway.
       showsHorizontalScrollIndicator={isWeb}
       scrollEventThrottle={100}
       onScroll={hasMoved}

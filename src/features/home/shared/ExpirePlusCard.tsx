@@ -68,7 +68,7 @@ const Warning = ({ end, origin }: { end: string; origin: string }) => {
   );
 };
 
-/** Warns in time that a free Plus plan ends. The renter's plan is loaded by the screen around. */
+/** Warns that a free Plus plan is about to expire. The parent screen loads the plan. */
 export const ExpirePlusCard = ({ homePage = false }: { homePage?: boolean }) => {
   const dispatch = useAppDispatch();
   const end = useAppSelector((state) => endOfGift(state.rentTrackV3.rtSubscriptionDetail));

@@ -14,11 +14,11 @@ import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { connectBankDialog as texts } from '../texts';
 
 /** Hours until it may be shown again. */
-const pause = 24;
+const PAUSE_HOURS = 24;
 
 const leasecard = '/home/my-passport';
 
-/** Whether to suggest a bank: the back end wants it, there is none yet, and the last time is long enough ago. */
+/** Whether to suggest connecting a bank: the back end asks for it, there is none, and it wasn't suggested recently. */
 const useIsDue = () => {
   const renterId = useAppSelector((state) => state.auth.user.id);
   const isWanted = useAppSelector(({ statuses, auth }) => {
@@ -33,9 +33,9 @@ const useIsDue = () => {
     let isCurrent = true;
     const decide = async () => {
       const hours = await hoursSinceShown(`${renterId}-connectedBankShown`);
-      if (isCurrent && hours > pause) setDue(true);
+      if (isCurrent && hours > PAUSE_HOURS) setDue(true);
     };
-    // A device that can't be read asks nobody: it couldn't remember the answer either.
+    // If storage is unreadable, don't prompt: the answer couldn't be saved either.
     decide().catch(reportUnexpected);
     return () => {
       isCurrent = false;
@@ -53,7 +53,7 @@ export const ConnectBankDialog = () => {
 
   const remember = () => {
     void Analytics.logEvent('overlayPushObShown');
-    // Unless the device remembers, it only comes back sooner.
+    // If this write fails, the dialog just returns sooner.
     markShown(`${renterId}-connectedBankShown`).catch(reportUnexpected);
   };
   const cancel = () => {

@@ -52,7 +52,7 @@ const Partner = ({ name, isWaiting }: { name: string; isWaiting: boolean }) => {
   );
 };
 
-/** Who may see the Leasecard. It unfolds by itself while somebody waits for the renter. */
+/** Who may see the Leasecard. Expands while a request is pending. */
 export const ConnectSection = () => {
   const request = useLoad(getConnectionStatus);
   const status = useAppSelector((state) => state.connections.connectionStatus.leasecardConnections.status);
@@ -61,7 +61,7 @@ export const ConnectSection = () => {
   const waiting = requests.find(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
   const partner = waiting ?? requests.at(0);
   const isFinished = status === 'DONE' && !waiting;
-  // Before the first answer nobody knows, and what opens can't jump shut again.
+  // Stay collapsed until loaded, so that it doesn't open and then snap shut.
   const isKnown = Boolean(status) || !request.isLoading;
   const [isOpen, setIsOpen] = useAutoExpand(isKnown && !isFinished);
   return (

@@ -10,7 +10,7 @@ const useStyles = createStyles(() => ({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
 }));
 
-/** Stands for a document that opens outside the app. */
+/** A link to a document that opens outside the app. */
 export const DocumentLink = ({ address, title }: { address: string; title: string }) => {
   const styles = useStyles();
   const theme = useTheme();

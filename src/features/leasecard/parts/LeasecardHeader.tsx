@@ -9,13 +9,13 @@ type Props = { title: string; status?: ReactNode; isOpen: boolean };
 
 const useStyles = createStyles((theme) => ({
   row: { paddingHorizontal: theme.constants.safeArea },
-  // As high as a status, so that all headers are alike.
+  // As tall as a status, so that all headers match.
   noStatus: { height: 28 },
-  // Above the arrows of the rows.
+  // Aligned with the rows' arrows.
   arrow: { position: 'absolute', right: 12 },
 }));
 
-/** The header of a part of the Leasecard that unfolds. */
+/** The header of a collapsible part of the Leasecard. */
 export const LeasecardHeader = ({ title, status, isOpen }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

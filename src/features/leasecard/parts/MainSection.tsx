@@ -10,26 +10,26 @@ import { ProgressStatus } from './ProgressStatus';
 import { useAutoExpand } from './useAutoExpand';
 
 type Look = {
-  /** Statuses that are drawn as another one. */
-  drawnAs?: { readonly [status: string]: string };
-  /** In place of the usual words under the title. */
+  /** Statuses that are displayed as another status. */
+  displayedAs?: { readonly [status: string]: string };
+  /** Overrides the default subtitle. */
   says?: { readonly [status: string]: string | undefined };
-  /** Statuses in which the word at the end is "Required" in place of "Continue"; true for all. */
+  /** The statuses labelled "Required" instead of "Continue"; true for all. */
   required?: readonly string[] | true;
-  /** Its row, status and the status as a text, for tests. */
+  /** Test ids of the row, the status and the status text. */
   testIDs: readonly [row: string, status?: string, text?: string];
 };
 
 const inProgress = 'In progress';
 const attention = subTitles.BLOCKED;
-// What came of the check is the agent's business.
+// The check's outcome is for the agent to judge.
 const checked = { REJECTED: 'AUTO_VERIFIED', ERROR: 'AUTO_VERIFIED', AUTO_REJECTED: 'AUTO_VERIFIED' };
 
 const looks: Record<SectionName, Look> = {
   income: { testIDs: ['new_income', 'new_income_status'] },
   rent: { testIDs: ['rent', 'rent_status', 'rent-status-text'] },
   creditCheck: {
-    drawnAs: { ...checked, SUBMITTED: 'AUTO_VERIFIED' },
+    displayedAs: { ...checked, SUBMITTED: 'AUTO_VERIFIED' },
     says: { EXPIRED: subTitles.ERROR },
     testIDs: ['credit-check', 'credit_check_status', 'credit-check-status-text'],
   },
@@ -50,7 +50,7 @@ const looks: Record<SectionName, Look> = {
     testIDs: ['right-to-rent-section', 'right-to-rent-section-status', 'right-to-rent-section-status-text'],
   },
   identityVerification: {
-    drawnAs: { BLOCKED: 'VERIFIED' },
+    displayedAs: { BLOCKED: 'VERIFIED' },
     required: ['REQUIRED', 'NO'],
     testIDs: [
       'identity-verification-section',
@@ -72,12 +72,12 @@ const requiredText = { ...progressText, inProgress: required };
 const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder: boolean }) => {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => `${sectionStatusSelector(state, section) ?? ''}`);
-  const { drawnAs, says, required: inStatuses = [], testIDs } = looks[section];
+  const { displayedAs, says, required: inStatuses = [], testIDs } = looks[section];
   const isRequired = inStatuses === true || inStatuses.includes(status);
   return (
     <PassportItem
       title={sectionTitles[section]}
-      progress={drawnAs?.[status] ?? status}
+      progress={displayedAs?.[status] ?? status}
       subTitles={{ ...subTitles, ...says }}
       progressText={isRequired ? requiredText : progressText}
       onPress={() => dispatch(openSection(section))}
@@ -91,7 +91,7 @@ const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder:
   );
 };
 
-/** The sections of the Leasecard. They start folded for whoever has nothing left to do. */
+/** The Leasecard's sections, collapsed when nothing is left to do. */
 export const MainSection = () => {
   const { sections, completedSteps, totalSteps } = useLcProgressSelect();
   const [isOpen, setIsOpen] = useAutoExpand(completedSteps !== totalSteps);

@@ -5,11 +5,11 @@ import { DocumentLink } from './DocumentLink';
 export type PDFViewerProps = {
   address: string;
   title: string;
-  /** The document can be read. */
+  /** Called once the document is shown. */
   onShown: () => void;
 };
 
-/** Phones read documents better than an app does: theirs opens at once, and again by the button. */
+/** Opens the document in the phone's own viewer, on mount and again by the button. */
 export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
   const notifyShown = useEffectEvent(onShown);
   useEffect(() => {

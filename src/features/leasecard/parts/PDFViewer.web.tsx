@@ -8,7 +8,7 @@ const fill = { flex: 1, width: '100%', border: 0 };
 
 type Document = { of: string; url?: string; hasFailed?: boolean };
 
-/** The document as an address of this page's own. A frame alone couldn't tell a document from an error page. */
+/** Fetches the document as a blob URL. An iframe alone couldn't tell it from an error page. */
 const useDocument = (address: string) => {
   const [document, setDocument] = useState<Document>({ of: '' });
   const [tries, setTries] = useState(0);
@@ -37,13 +37,13 @@ const Frame = ({ address, title, onShown }: PDFViewerProps) => {
   const { url, hasFailed, retry } = useDocument(address);
   return (
     <Loadable isLoading={!url} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
-      {/* No viewer starts in a sandbox, and what is typed as a document runs no script. */}
+      {/* PDF viewers don't run in a sandboxed iframe; forcing the PDF type prevents scripts instead. */}
       {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
       <iframe src={url} title={title} onLoad={onShown} style={fill} />
     </Loadable>
   );
 };
 
-/** The browser's own viewer in a frame. Browsers of phones have none. */
+/** The browser's PDF viewer in an iframe. Mobile browsers have none. */
 export const PDFViewer = (props: PDFViewerProps) =>
   navigator.pdfViewerEnabled ? <Frame {...props} /> : <DocumentLink address={props.address} title={props.title} />;

@@ -20,7 +20,7 @@ const useStyles = createStyles(() => ({
   text: { fontSize: 13, lineHeight: 16 },
 }));
 
-/** How far the Leasecard has come, in a word. */
+/** The Leasecard's progress label. */
 export const ProgressStatus = () => {
   const styles = useStyles();
   const theme = useTheme();

@@ -36,7 +36,7 @@ const Content = ({ companyName, branchName, agentName }: Requirement) => {
   );
 };
 
-/** Tells of an agent who asks for more than the Leasecard holds. Each way out marks the request as seen. */
+/** Shows an agent's extra requirements. Closing it in any way marks the request as seen. */
 export const RequirementsRequestDialog = () => {
   const dispatch = useAppDispatch();
   const requirement = useAppSelector((state) => getActiveRequirements(state.statuses.passport));

@@ -11,11 +11,11 @@ import { rightToRentRequest as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({ company: { color: theme.black } }));
 
-// Requests that the renter has answered. When the back end couldn't be told, they are not to be asked again at once.
+// Requests already dismissed, so that they don't reopen if marking them as seen fails.
 let answered: readonly string[] = [];
 const remember = (id: string) => (answered = [...answered, id]);
 
-/** Tells of an agent who asks for the right to rent. Each way out marks the request as seen. */
+/** Shows an agent's right-to-rent request. Closing it in any way marks the request as seen. */
 export const RightToRentRequestDialog = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();

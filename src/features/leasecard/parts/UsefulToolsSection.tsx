@@ -28,12 +28,12 @@ const useStyles = createStyles((theme) => ({
   title: { fontSize: 22, lineHeight: 28 },
 }));
 
-/** Offers of partners at the end of the Leasecard. Without any there is nothing at all. */
+/** Partners' offers below the Leasecard. Renders nothing without any. */
 export const UsefulToolsSection = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified === true);
-  // Product pages want to know it.
+  // Product pages read this.
   const isLinkedWithDIZ = useAppSelector((state) => state.home.isDizLinked);
   const { isLoading, value: tiles = [] } = useAsync(isSelfCertified ? loadForSelfCertified : loadForProven, true, true);
 

@@ -35,8 +35,8 @@ const useStyles = createStyles((theme) => ({
   report: { alignItems: 'center', paddingVertical: 12 },
 }));
 
-/** In the shape of what comes. */
-const Waiting = () => {
+/** A skeleton of the content. */
+const LeasecardSkeleton = () => {
   const styles = useStyles();
   return (
     <View style={styles.inset}>
@@ -86,7 +86,7 @@ const MyPassportStatus = () => {
   );
 };
 
-/** What the tab does when it opens and when the renter comes back to it. */
+/** Runs when the tab opens or regains focus. */
 const useStart = (isConfirmed: boolean) => {
   const dispatch = useAppDispatch();
   const { primaryIntention } = useQuery();
@@ -124,7 +124,7 @@ export default function MyPassport() {
   useStart(record.isConfirmed);
   return (
     <Page scrollable withPH={false} refreshControl={refreshControl}>
-      <Loadable {...record} waiting={<Waiting />}>
+      <Loadable {...record} waiting={<LeasecardSkeleton />}>
         <View style={styles.column}>
           <Entrance style={styles.inset}>
             <InstantScreeningNavigator />

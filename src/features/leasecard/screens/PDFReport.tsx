@@ -56,7 +56,7 @@ const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps)
   );
 };
 
-/** The renter's Leasecard as a document that they can keep. */
+/** The Leasecard as a PDF report. */
 export default function PDFReport() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -72,7 +72,7 @@ export default function PDFReport() {
     <View style={styles.page}>
       <StepHeader onLeftBtnPress={() => dispatch(goBack())} withHelp={false} />
       <Page>
-        {/* When a new report can't be had, the last one of this session is still good. */}
+        {/* If a new report fails to load, fall back to this session's last one. */}
         <Loadable {...page} isKnown={!page.isLoading && url !== ''}>
           <View style={styles.sheet}>
             <PDFViewer

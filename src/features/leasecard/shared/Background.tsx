@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 const styles = StyleSheet.create({
-  // The picture stands on its ground and gives way at the top, where it has the least to say.
+  // Anchored at the bottom and cropped at the top, where it has the least detail.
   frame: { flexGrow: 1, minHeight: 260, justifyContent: 'flex-end', overflow: 'hidden' },
   picture: { width: '100%', height: 'auto', aspectRatio: 1 },
 });

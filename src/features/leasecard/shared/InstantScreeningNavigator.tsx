@@ -83,7 +83,7 @@ const useStyles = createStyles((theme) => ({
   wideButton: { maxWidth: '100%', height: 40, marginTop: 0 },
 }));
 
-/** Looks like a button. The whole banner is what is pressed. */
+/** Only styled as a button: the whole banner is pressable. */
 const ButtonLabel = ({ text, look }: { text?: string; look?: 'small' | 'wide' }) => {
   const styles = useStyles();
   if (!text) return null;
@@ -174,8 +174,8 @@ const CardButton = ({ subTitle, btnText = '', onPress }: Shown) => {
 };
 
 /**
- * The one most urgent thing to do next, and the way there; nothing when all is done. With its picture it stands at the
- * top of the Leasecard, without it in the dark foot of the home card.
+ * The banner for the most urgent next step; nothing when all is done. It has a picture on the Leasecard tab, and none
+ * in the home card's footer.
  */
 export const InstantScreeningNavigator = ({ withImage = true }: { withImage?: boolean }) => {
   const dispatch = useAppDispatch();

@@ -14,9 +14,9 @@ import { createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
   card: MarketplaceOffer;
-  /** Opens an address of the app. */
+  /** Opens an in-app path. */
   goTo?: (address: string) => unknown;
-  /** Where the tile stands, as events name it. */
+  /** The location name for analytics. */
   location: string;
 };
 
@@ -37,8 +37,8 @@ const useStyles = createStyles((theme) => ({
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 },
 }));
 
-/** Windows narrower than this have no space for the partner's pictures. */
-const leastWidth = 310;
+/** Narrower windows hide the partner's pictures. */
+const MIN_WIDTH_FOR_PICTURES = 310;
 
 const Pictures = ({ logo_file, trust_pilot_image }: MarketplaceOffer) => {
   const styles = useStyles();
@@ -47,7 +47,7 @@ const Pictures = ({ logo_file, trust_pilot_image }: MarketplaceOffer) => {
   return (
     <>
       <TextDivider />
-      {width >= leastWidth && (
+      {width >= MIN_WIDTH_FOR_PICTURES && (
         <View style={styles.pictures}>
           <ContentPicture file={logo_file} width={80} height={40} isAtStart />
           {trust_pilot_image?.id ? <ContentPicture file={trust_pilot_image} width={120} height={15} /> : null}
@@ -57,7 +57,7 @@ const Pictures = ({ logo_file, trust_pilot_image }: MarketplaceOffer) => {
   );
 };
 
-/** Says when the tile was drawn, first seen and tapped. */
+/** Logs the tile's render, first impression and tap. */
 const useEvents = ({ title, redirection, product_page }: MarketplaceOffer, location: string) => {
   const instance_id = useInstanceId();
   const vend = (visible: 0 | 1) =>
@@ -75,7 +75,7 @@ const useEvents = ({ title, redirection, product_page }: MarketplaceOffer, locat
   return { impression, logTap: () => void Analytics.logEvent('action', { instance_id, action_type: 'tap' }) };
 };
 
-/** An offer of the market place. */
+/** A marketplace offer. */
 export const ServiceCard = ({ card, goTo, location }: Props) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -30,13 +30,13 @@ const useStyles = createStyles((theme) => ({
   address: { color: theme.primaryText, wordBreak: 'break-all' },
 }));
 
-/** So that we can tell who comes by a copied link. */
+/** Adds tracking parameters to a copied link. */
 const tracked = (link: string) => `${link}${link.includes('?') ? '&' : '?'}utm_source=vosta&utm_campaign=shareCode`;
 
 type LinkProps = {
   shareCodeURL?: string;
   loading: boolean;
-  /** Said once the link is on the clipboard. */
+  /** The toast shown after copying. */
   copyNotificationText: string;
 };
 

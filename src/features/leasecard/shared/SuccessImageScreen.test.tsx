@@ -28,7 +28,7 @@ const open = async (section?: string) => {
   return render(<SuccessImageScreen {...props} />, { wrapper });
 };
 
-test('each offer has a tick of its own, and the renter is reminded of those that are ticked at the end', async () => {
+test('each offer has its own checkbox, and reminders are sent for the ticked ones', async () => {
   const outside = watchServiceCalls();
   const { unmount } = await open('income');
   await answer('/marketing-partners/forbid-product-offers', { forbidProductOffers: false });

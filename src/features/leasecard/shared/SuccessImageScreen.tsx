@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme';
 type Texts = {
   preTitle?: string;
   secondaryTitle?: string;
-  /** A title that the caller draws. */
+  /** A custom title element. */
   customTitle?: ReactNode;
   title?: string;
   bigDescription?: string;
@@ -43,10 +43,10 @@ type Props = Texts & {
   /** The part of the Leasecard whose offers the back end has: "income", "rent_payments", … Without it there are none. */
   section?: string;
   withClose?: boolean;
-  /** In place of all that the close button does. */
+  /** Replaces the close button's action. */
   goCloseCustom?: () => unknown;
   onCloseCallback?: () => void;
-  /** In place of the way to the next step. */
+  /** Replaces navigating to the next step. */
   goNextCustom?: () => unknown;
   nextCallback?: () => void;
   isBtnLoading?: boolean;
@@ -69,17 +69,17 @@ const useStyles = createStyles((theme) => ({
   big: { maxWidth: '75%', fontSize: 25, lineHeight: 32, color: theme.blackDark },
   description: { fontSize: 18, lineHeight: 26 },
   small: { paddingTop: 10, fontSize: 18, lineHeight: 24 },
-  // The picture comes with the offers, which take some of its place.
+  // Render the picture together with the offers, which take some of its space.
   rest: { flexGrow: 1 },
   offers: { paddingHorizontal: constants.safeArea, backgroundColor: theme.pictureGround },
-  // The picture ends in its ground, and so does the page.
+  // The page ends with the picture's ground.
   footer: { flexDirection: 'column', gap: 0, borderTopWidth: 0, backgroundColor: theme.pictureGround },
 }));
 
 const PageHeading = (props: AlignedTextProps) => <Heading level={1} as={PrimaryTitle} {...props} />;
 
-/** Up to seven texts, of which a page gives a few. */
-const Words = (props: Texts & { paddingTop: number }) => {
+/** The page's texts, all optional. */
+const SuccessTexts = (props: Texts & { paddingTop: number }) => {
   const { preTitle, secondaryTitle, customTitle, title, bigDescription, description, smallDescription } = props;
   const styles = useStyles();
   const descriptions = [
@@ -142,7 +142,7 @@ const useNextPath = (currentStep: string) =>
     return getRedirectPathAndModalTranslations({ statuses, modal: noTexts, currentStep, selfCertified }).path;
   });
 
-/** The page at the end of a flow: it says what is done and leads on to the next step. */
+/** The success page at the end of a flow, which leads to the next step. */
 export const SuccessImageScreen = (props: Props) => {
   const { background, buttonProps, children, additionalButtons, additionalPaddingTop = 0, currentStep = '' } = props;
   const { section, backgroundType = 'white', withClose = true, isBtnLoading, isLoading, error, onRetry } = props;
@@ -178,7 +178,7 @@ export const SuccessImageScreen = (props: Props) => {
       <Page scrollable whiteBackground withPH={false}>
         <View style={[styles.content, backgroundType === 'light' && styles.light]}>
           {withClose && <CloseHeader onPress={close} />}
-          <Words {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
+          <SuccessTexts {...props} paddingTop={constants.statusbarHeight + 40 + additionalPaddingTop} />
           {children}
           <Entrance isReady={isSettled} style={styles.rest}>
             {background}

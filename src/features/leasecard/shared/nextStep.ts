@@ -26,7 +26,7 @@ const coreOf = ({ rentAndIncomeState: rent, creditCheckState, isGuarantor, renta
   return isGuarantor ? core : [...core, rentalPreferences.status];
 };
 
-/** All that may be open, the most urgent first: what waits for others, what was never done, what has failed, the rest. */
+/** All possible steps by urgency: pending requests, never started, failed, then the rest. */
 const stepsOf = (record: PassportStatuses, around: Around): [isDue: boolean, step: StepName, status?: AnyStatus][] => {
   const { isGuarantor, fullReferencing, rightToRentVerificationStatus: rightToRent } = record;
   const { incomeStatus: income, rentStatus: rent } = record.rentAndIncomeState;
@@ -70,7 +70,7 @@ const stepsOf = (record: PassportStatuses, around: Around): [isDue: boolean, ste
   ];
 };
 
-/** The most urgent step. The home card asks for it with the record alone. */
+/** The most urgent step. The home card passes only the statuses. */
 export const getCurrentStep = (record: PassportStatuses, around: Around = {}): CurrentStep => {
   const found = stepsOf(record, around).find(([isDue]) => isDue);
   if (!found) return {};
@@ -85,7 +85,7 @@ const ownSubTitles: { [Step in StepName]?: string } = {
   GUARANTOR_LC_IN_PROGRESS: subTitleTexts.almostThere,
 };
 
-/** The words above a step's title. The home card has no title, so there they may have to name the step. */
+/** The text above a step's title. The home card has no title, so there it may name the step. */
 export const generateSubTitle = ({ step, status, quantity = 0 }: CurrentStep, withImage: boolean) => {
   if (step === 'PENDING_INVITE_CONNECTION') {
     return `${quantity} ${quantity > 1 ? subTitleTexts.requests : subTitleTexts.request}`;
@@ -115,11 +115,11 @@ const sectionOf: { [Step in StepName]?: Section } = {
   CONTINUE_RENTAL_PREFERENCES: 'rentalPreferences',
 };
 
-/** Where a step is done. */
+/** A step's route. */
 export const pageOfStep = (record: PassportStatuses, { step, status }: CurrentStep): string | undefined => {
   if (step === 'PENDING_INVITE_CONNECTION') return '/connections/list';
   if (step === 'CONTINUE_RIGHT_TO_RENT') return rightToRentRoute(record);
-  // While the guarantor is at work, the renter can only see to the profile.
+  // While the guarantor's part is pending, the renter can only fill in the profile.
   if (step === 'GUARANTOR_LC_IN_PROGRESS') {
     const isProfileNew = record.rentalPreferences.status === 'NO';
     return isProfileNew ? redirectByStatus.rentalPreferences.NO : '/connections/guarantor/list';

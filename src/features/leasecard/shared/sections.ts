@@ -15,11 +15,11 @@ type ShownStatuses = ReturnType<typeof statusesSelector>;
 type Situation = { shown: ShownStatuses; passport: PassportStatuses; isSelfCertified: boolean };
 
 type Rule = {
-  /** Where its status stands among those that the Leasecard shows. */
+  /** Its key in the displayed statuses. */
   status: keyof ShownStatuses;
-  /** Whether the section is there for this renter; without it, for everybody. */
-  isThere?: (situation: Situation) => boolean;
-  /** The statuses in which nothing is left to do. A section without them doesn't count towards the whole. */
+  /** Whether the section applies to this renter. Defaults to true. */
+  appliesTo?: (situation: Situation) => boolean;
+  /** The statuses that count as done. A section without any doesn't count towards progress. */
   done?: readonly (string | undefined)[];
 };
 
@@ -30,7 +30,7 @@ const rules = {
   income: { status: 'incomeStatus', done: ['DONE', 'SELF_CERTIFIED'] },
   rent: {
     status: 'rentStatus',
-    isThere: ({ isSelfCertified }) => !isSelfCertified,
+    appliesTo: ({ isSelfCertified }) => !isSelfCertified,
     done: ['DONE', 'SELF_CERTIFIED', 'SELF_CERTIFIED_COMPLETE', 'HOMEOWNER', 'NOT_RENT'],
   },
   creditCheck: {
@@ -49,30 +49,30 @@ const rules = {
   },
   rentalPreferences: {
     status: 'rentalPreferencesStatus',
-    isThere: ({ shown }) => shown.rentalPreferencesStatus !== 'OPTIONAL',
+    appliesTo: ({ shown }) => shown.rentalPreferencesStatus !== 'OPTIONAL',
     done: ['DONE'],
   },
-  employerReference: { status: 'employerStatus', isThere: needsReferences, done: ['DONE', 'CAN_NOT_PROVIDE'] },
-  landlordReference: { status: 'landlordStatus', isThere: needsReferences, done: ['DONE', 'NOT_RENT', 'HOMEOWNER'] },
+  employerReference: { status: 'employerStatus', appliesTo: needsReferences, done: ['DONE', 'CAN_NOT_PROVIDE'] },
+  landlordReference: { status: 'landlordStatus', appliesTo: needsReferences, done: ['DONE', 'NOT_RENT', 'HOMEOWNER'] },
   rightToRent: {
     status: 'rightToRentStatus',
-    isThere: ({ passport }) =>
+    appliesTo: ({ passport }) =>
       passport.rightToRent || !isOneOf(passport.rightToRentVerificationStatus, 'NO', 'NOT_STARTED'),
     done: ['VERIFIED'],
   },
   identityVerification: {
     status: 'identityVerificationStatus',
-    isThere: ({ passport }) => passport.identityVerificationStatus !== 'NO',
+    appliesTo: ({ passport }) => passport.identityVerificationStatus !== 'NO',
     done: ['DONE'],
   },
   guarantorRequest: {
     status: 'guarantorsStatus',
-    isThere: ({ passport }) => !checkGuarantorSectionVisibilitySelector({ passport }),
+    appliesTo: ({ passport }) => !checkGuarantorSectionVisibilitySelector({ passport }),
     done: ['DONE'],
   },
   guaranteedRenters: {
     status: 'guaranteedRentersStatus',
-    isThere: ({ passport }) => !checkGuaranteedRentersSectionVisibilitySelector({ passport }),
+    appliesTo: ({ passport }) => !checkGuaranteedRentersSectionVisibilitySelector({ passport }),
   },
   savings: { status: 'savingsStatus' },
 } satisfies Record<string, Rule>;
@@ -91,7 +91,7 @@ const stateOf = (completed: number, total: number, isSelfCertified: boolean): Pr
 const judge = weakMapMemoize((passport: PassportStatuses, shown: ShownStatuses, isSelfCertified: boolean) => {
   const situation = { passport, shown, isSelfCertified };
   const there = (Object.entries(rules) as [SectionName, Rule][]).filter(
-    ([, { isThere }]) => !isThere || isThere(situation),
+    ([, { appliesTo }]) => !appliesTo || appliesTo(situation),
   );
   const counted = there.filter(([, { done }]) => done);
   const completed = counted.filter(([, { status, done }]) => done?.includes(shown[status] as string | undefined));
@@ -103,7 +103,7 @@ const judge = weakMapMemoize((passport: PassportStatuses, shown: ShownStatuses, 
   };
 });
 
-/** The sections that this renter has, how many of those that count are done, and what that comes to. */
+/** The renter's sections, how many are done, and the overall status. */
 export const lcProgressSelector = (state: RootState) =>
   judge(state.statuses.passport, statusesSelector(state), state.auth.user.selfCertified === true);
 

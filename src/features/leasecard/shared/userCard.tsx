@@ -29,7 +29,7 @@ const useStyles = createStyles((theme) => ({
   bigValue: { fontSize: 20, lineHeight: 24 },
   main: { fontSize: 22, lineHeight: 26 },
   bigMain: { fontSize: 24, lineHeight: 28 },
-  // It looks out from behind the card.
+  // Peeks out from behind the card.
   footer: {
     marginTop: -20,
     paddingTop: 36,
@@ -66,7 +66,7 @@ export const CardValue = ({ isBig, isMain, style, ...props }: AlignedTextProps &
 /** The panel under the card that holds the next step. */
 export const CardFooter = ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().footer, style]} />;
 
-/** How far the Leasecard has come, in the word that the card shows. An invitation that nobody has answered holds it up. */
+/** The status shown on the card. An unanswered invitation keeps it from completing. */
 export const cardStatusSelector = ({ statuses: { passport }, auth }: RootState) => {
   const others = passport.isGuarantor ? passport.guaranteedRentersState : passport.guarantorsState;
   const screenings = [
