@@ -1,4 +1,4 @@
-// `npm start`: the built web app and the sandbox behind one address.
+// `npm start`: the built web app and the sandbox on one port.
 import { PASSWORD, people } from '../sandbox/people.ts';
 import { createSandbox } from '../sandbox/server.ts';
 import { buildWebApp } from './app.ts';
@@ -9,7 +9,7 @@ import { serveWebApp } from './serveWebApp.ts';
 const app = Promise.withResolvers<Awaited<ReturnType<typeof buildWebApp>>>();
 app.promise.catch(() => undefined);
 const server = createSandbox(async (url, request, response) => serveWebApp(await app.promise, url, request, response));
-const address = await listen(server);
+const url = await listen(server);
 
 // Enables the gallery at /development, which production builds omit.
 process.env.EXPO_PUBLIC_GALLERY ??= '1';
@@ -23,10 +23,10 @@ try {
 
 const ready = Object.entries(people).map(([email, { about }]) => `  ${email.padEnd(24)} ${about}`);
 console.info(`
-Dovrel runs at ${address}
+Dovrel runs at ${url}
 
 Sign in with the password ${PASSWORD} as
 ${ready.join('\n')}
 
-E-mails, outside services and more: ${address}/sandbox
+E-mails, outside services and more: ${url}/sandbox
 All of it is made up, stays on this machine and is gone when you stop it with Ctrl+C.`);

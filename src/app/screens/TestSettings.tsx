@@ -53,7 +53,7 @@ const dialogs = [
   { value: DIALOGS_TO_DEBUG.smartPopupDialog, label: 'Smart Popup Dialog' },
 ];
 
-const addressOf = (dialog: string) => (dialog === DIALOGS_TO_DEBUG.none ? '' : `/home?debugDialogName=${dialog}`);
+const urlOf = (dialog: string) => (dialog === DIALOGS_TO_DEBUG.none ? '' : `/home?debugDialogName=${dialog}`);
 
 /** Disconnects individual bank connections. */
 const Connections = () => {
@@ -81,10 +81,10 @@ const Connections = () => {
 const Destination = ({ debugDialog }: Pick<Settings, 'debugDialog'>) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const [address, setAddress] = useState(addressOf(debugDialog));
+  const [url, setUrl] = useState(urlOf(debugDialog));
   const choose = (value: unknown) => {
     const dialog = value as Settings['debugDialog'];
-    setAddress(addressOf(dialog));
+    setUrl(urlOf(dialog));
     void dispatch(changeTestSetting({ key: 'debugDialog', value: dialog }));
   };
   return (
@@ -95,14 +95,14 @@ const Destination = ({ debugDialog }: Pick<Settings, 'debugDialog'>) => {
         isRequired
         placeholder="relative or absolute URL"
         autoCapitalize="none"
-        input={{ value: address, onChange: setAddress }}
+        input={{ value: url, onChange: setUrl }}
       />
       <Select
         label="Choose a dialog what you want to see and press Go button."
         items={dialogs}
         input={{ value: debugDialog, onChange: choose }}
       />
-      <Button text="Go" disabled={!address} onPress={() => openGenericURL(address, (path) => dispatch(push(path)))} />
+      <Button text="Go" disabled={!url} onPress={() => openGenericURL(url, (path) => dispatch(push(path)))} />
     </View>
   );
 };

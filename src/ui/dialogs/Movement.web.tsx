@@ -7,7 +7,7 @@ const duration = 300;
 // Transforms as strings: react-native-web silently drops the array form in keyframes.
 const rest = { transform: 'none', opacity: 1 };
 
-const enter = (place: object) =>
+const enterAnimation = (place: object) =>
   css({
     animationKeyframes: [{ from: place, to: rest }],
     animationDuration: `${duration}ms`,
@@ -29,10 +29,10 @@ const places = {
   here: { opacity: 0 },
 };
 const entering = StyleSheet.create({
-  bottom: enter(places.bottom),
-  right: enter(places.right),
-  top: enter(places.top),
-  here: enter(places.here),
+  bottom: enterAnimation(places.bottom),
+  right: enterAnimation(places.right),
+  top: enterAnimation(places.top),
+  here: enterAnimation(places.here),
 });
 const leaving = StyleSheet.create({
   bottom: leave(places.bottom),

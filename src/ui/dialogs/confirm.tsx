@@ -36,12 +36,12 @@ export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Questio
             text={text}
             buttons={[
               { text: yes, onPress: () => answer(true) },
-              { text: no, type: 'tertiary', onPress: refuse },
+              { text: no, type: 'tertiary', onPress: decline },
             ]}
           />
         ),
       };
-      showDialog({ id, props, wrap: (children) => children, onFailure: refuse });
+      showDialog({ id, props, wrap: (children) => children, onFailure: decline });
     };
     let isOpen = true;
     const answer = (isYes: boolean) => {

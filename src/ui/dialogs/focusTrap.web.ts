@@ -18,17 +18,17 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
   useLayoutEffect(() => {
     const element = elementOf(view);
     if (!element) return undefined;
-    const enter = ({ target }: { target: EventTarget | null }) => {
+    const onFocusIn = ({ target }: { target: EventTarget | null }) => {
       last.current = target as HTMLElement;
     };
     const leave = ({ relatedTarget }: FocusEvent) => {
       if (!relatedTarget && !element.inert) last.current = null;
     };
-    if (element.contains(document.activeElement)) enter({ target: document.activeElement });
-    element.addEventListener('focusin', enter);
+    if (element.contains(document.activeElement)) onFocusIn({ target: document.activeElement });
+    element.addEventListener('focusin', onFocusIn);
     element.addEventListener('focusout', leave);
     return () => {
-      element.removeEventListener('focusin', enter);
+      element.removeEventListener('focusin', onFocusIn);
       element.removeEventListener('focusout', leave);
     };
   }, [view]);

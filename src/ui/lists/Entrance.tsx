@@ -26,13 +26,13 @@ export const Entrance = ({ children, order = 0, after = 0, isReady = true, style
     if (!isReady) return undefined;
     let isCurrent = true;
     const wait = getDelay();
-    const enter = async () => {
+    const animateIn = async () => {
       const isStill = (await durationOf(1)) === 0;
       if (!isCurrent) return;
       if (isStill) value.setValue(1);
       else Animated.sequence([Animated.delay(wait), animationSequence([value])]).start();
     };
-    void enter();
+    void animateIn();
     return () => {
       isCurrent = false;
     };

@@ -96,7 +96,7 @@ const SignUpPage = () => {
           <Heading level={1} bold>
             {texts.title}
           </Heading>
-          <SignUpFields checkEmail={checkEmail} onSubmit={() => isReadyToSubmit && agreement.goOn()} />
+          <SignUpFields checkEmail={checkEmail} onSubmit={() => isReadyToSubmit && agreement.submitAfterPolicy()} />
         </View>
       </Page>
       <SignUpFooter agreement={agreement} isReadyToSubmit={isReadyToSubmit} signInPath={`/auth/login${fullQuery}`} />

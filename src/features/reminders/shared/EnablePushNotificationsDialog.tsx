@@ -92,7 +92,7 @@ export const EnablePushNotificationsDialog = ({ isForceVisible = false }: Props)
       text={isForceVisible ? texts.turnOnNotification : texts.text}
       buttons={[
         { text: texts.btnText, onPress: accept },
-        { text: isForceVisible ? CTA.noThanks : CTA.notNow, onPress: refuse },
+        { text: isForceVisible ? CTA.noThanks : CTA.notNow, onPress: decline },
       ]}
     />
   );
