@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,sandbox,scripts,e2e}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/src/core/testing/setup.ts'],
   moduleNameMapper: {
     // On disk stands one picture in triple size for phones.

@@ -19,6 +19,8 @@ const port = (process.env.JOURNEYS_PORT ??= await freePort());
 
 export default defineConfig({
   testDir: 'e2e',
+  // The *.test files in there are Jest's.
+  testMatch: '*.spec.ts',
   outputDir: join(tmpdir(), `dovrel-journeys-${port}`),
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -2,9 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { test as base, expect } from '@playwright/test';
 import type { ControlName, Me } from '../sandbox/api.ts';
 import type { Mail, Trouble, World } from '../sandbox/world.ts';
-
-/** The day of all journeys, in the page and in the sandbox, so that no month's end breaks one. */
-export const TODAY = new Date('2026-05-13T09:00:00Z');
+import { TODAY } from './today.ts';
 
 type Changes<Value> = Value extends unknown[]
   ? Value
@@ -29,6 +27,8 @@ type Sandbox = {
 type Options = {
   /** Starts signed in, as the renter with this e-mail address. */
   as: string | undefined;
+  /** Matches the crash reports that the journey provokes on purpose; any other fails it. */
+  expectedCrashes: RegExp | undefined;
 };
 
 type Fixtures = {
@@ -40,6 +40,7 @@ type Fixtures = {
 
 export const test = base.extend<Options & Fixtures>({
   as: [undefined, { option: true }],
+  expectedCrashes: [undefined, { option: true }],
 
   // oxlint-disable-next-line no-empty-pattern
   state: async ({}, provide) => provide(randomUUID()),
@@ -70,11 +71,17 @@ export const test = base.extend<Options & Fixtures>({
     });
   },
 
-  context: async ({ context }, provide) => {
+  context: async ({ context, expectedCrashes }, provide) => {
     await context.clock.install({ time: TODAY });
     const errors: string[] = [];
     context.on('weberror', (error) => errors.push(String(error.error().stack ?? error.error())));
+    const crashes: string[] = [];
+    context.on('console', (message) => {
+      const text = message.text();
+      if (text.startsWith('[Crash report]') && !expectedCrashes?.test(text)) crashes.push(text);
+    });
     await provide(context);
+    expect(crashes, 'unexpected crash reports').toEqual([]);
     expect(errors, 'errors that nobody caught in the page').toEqual([]);
   },
 
@@ -96,4 +103,4 @@ export const test = base.extend<Options & Fixtures>({
   ],
 });
 
-export { expect };
+export { expect, TODAY };

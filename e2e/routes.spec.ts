@@ -1,47 +1,65 @@
+import { pathToFileURL } from 'node:url';
 import { AxeBuilder } from '@axe-core/playwright';
-import { allPages } from '@/app/allRoutes';
-import type { Me } from '../sandbox/api.ts';
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { samples, samplesOf } from './samples.ts';
+import { findOverflow } from './routes/overflow.ts';
+import { RoutePage } from './routes/RoutePage.ts';
+import { arrange, FAILURE_VIEWS, sampleFiles, visitsOf } from './routes/sample.ts';
+import type { Visit } from './routes/sample.ts';
 
-const RENTER = 'finished@renter.test';
+const NARROW = { width: 320, height: 568 };
+const EVERY_REQUEST_FAILS = { on: '', status: 500, times: Number.MAX_SAFE_INTEGER };
 
-const pages = allPages.map(({ pattern, needsSession }) => ({
-  pattern: pattern.replace(/\/\*$/, ''),
-  isOpen: !needsSession,
-}));
-const groups = Map.groupBy(pages, ({ pattern }) => pattern.split('/')[1]);
+const load = async (file: string) => visitsOf(file, await import(pathToFileURL(file).href));
+const visits = (await Promise.all(sampleFiles().map(load))).flat();
 
-const fill = (pattern: string, me: Me) =>
-  pattern.replace(/:(\w+)/g, (_, name: string) => {
-    const sample = samplesOf[pattern]?.[name] ?? samples[name];
-    if (sample === undefined) throw new Error(`e2e/samples.ts has nothing for ":${name}" of ${pattern}`);
-    return encodeURIComponent(typeof sample === 'function' ? sample(me) : sample);
-  });
+const expectNoSpinner = async (page: Page, { keepsLoading }: Visit) => {
+  const spinners = page.locator('[role="progressbar"][aria-label="Loading"], [aria-busy="true"]');
+  if (!keepsLoading) await expect(spinners, 'spinners and skeletons').toHaveCount(0);
+};
 
-for (const [name, addresses] of groups) {
-  for (const isOpen of [true, false]) {
-    const here = addresses.filter((one) => one.isOpen === isOpen);
-    if (here.length === 0) continue;
+const expectScreen = async (page: Page, visit: Visit, pathname: string) => {
+  const { shows, endsAt = pathname, isErrorPage } = visit;
+  // No retry here: a toast would go away by itself.
+  const failures = await page.getByTestId(new RegExp(`^(${FAILURE_VIEWS.join('|')})$`)).allInnerTexts();
+  if (!isErrorPage) expect(failures, 'failure views').toEqual([]);
+  await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
+  await expect(page).toHaveURL((url) =>
+    typeof endsAt === 'string' ? url.pathname === endsAt : endsAt.test(url.pathname),
+  );
+  await expectNoSpinner(page, visit);
+};
 
-    test.describe(`/${name}${isOpen ? '' : ', signed in'}`, () => {
-      test.use({ as: isOpen ? undefined : RENTER });
-      test('every address draws a screen that everybody can use', async ({ page, sandbox }) => {
-        test.setTimeout(30_000 + here.length * 10_000);
-        const me = await sandbox.renter(RENTER);
-        for (const { pattern } of here) {
-          await test.step(pattern, async () => {
-            await page.goto(fill(pattern, me));
-            await expect(page.locator('#root')).toHaveText(/\S/);
-            await expect(page.getByTestId('spinner'), `${pattern} still waits`).toHaveCount(0);
-            await expect(page.getByText('Our team has been notified about this error')).toHaveCount(0);
-            const { violations } = await new AxeBuilder({ page }).analyze();
-            const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-            const found = serious.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`);
-            expect.soft(found, `what keeps people out of ${pattern}`).toEqual([]);
-          });
-        }
-      });
+const findBarriers = async (page: Page) => {
+  // The legacy mode spares a second tab for each run; it only leaves out frames of other origins.
+  const axe = new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'], iframes: false });
+  const { violations } = await axe.analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`);
+};
+
+for (const visit of visits.filter(({ only }) => only !== 'android')) {
+  test(`${visit.title} renders, is accessible, fits a small phone and survives failing requests`, async ({ page }) => {
+    const route = new RoutePage(page);
+    const start = arrange(visit);
+    await route.open(start);
+    await route.settle();
+    await expectScreen(page, visit, start.pathname);
+    await route.closeDialogs(visit.shows);
+    expect.soft(await findBarriers(page), 'accessibility violations').toEqual([]);
+
+    await page.setViewportSize(NARROW);
+    await expect.poll(() => page.evaluate(findOverflow), { message: 'wider than the window' }).toEqual([]);
+
+    if (!route.hasCalledApi) return;
+    await test.step('with every request failing', async () => {
+      expect(await (await page.request.get('/sandbox/seen')).json()).toMatchObject({ unknown: [] });
+      start.world.troubles.push(EVERY_REQUEST_FAILS);
+      await route.open(start);
+      await route.settle();
+      await expectNoSpinner(page, visit);
+      await expect(page.locator('#root')).toHaveText(/\S/);
     });
-  }
+  });
 }

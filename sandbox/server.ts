@@ -68,7 +68,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, url: UR
   if (area === 'api') await serveApi(worldOf(cookieOf(request)), request, response, url);
   else if (area === 'content') send(request, response, content(rest.join('/')));
   else if (area === 'sandbox') {
-    const [name, id = ''] = rest;
+    const [name = '', id = ''] = rest;
     const page: Page | undefined = pages[`${request.method} ${name}`];
     const context = {
       world: worldOf(cookieOf(request)),

@@ -22,6 +22,12 @@ export const testEndpoints: Pages = {
     world.shift = Date.parse(JSON.parse((await read()).toString()).now) - Date.now();
     return json({});
   },
+  'POST world': async ({ world, read }) => {
+    Object.assign(world, JSON.parse((await read()).toString()));
+    return json({});
+  },
+  // A page of the app's origin, on which a test can fill the storage before the app starts.
+  'GET blank': () => ({ headers: { 'content-type': 'text/html' }, body: '<!doctype html>' }),
   'POST renter': async ({ world, read }) => {
     const { email, changes = {} } = JSON.parse((await read()).toString());
     const me = world.renter(email) as Me | undefined;

@@ -19,7 +19,7 @@ const ErrorView = () => {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View role="alert" style={styles.view}>
+    <View role="alert" testID="error-boundary" style={styles.view}>
       <FontIcon name="warning" size={50} color={theme.error} />
       <Heading level={1} as={PrimaryTitle} align="center" style={styles.title}>
         {errors.unknownError}

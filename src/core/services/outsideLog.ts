@@ -4,9 +4,20 @@ import { outsideLogUrl } from '../config';
 
 const PAUSE = 500;
 
+/** Prints crash reports at once, where a batch could be lost with the page. Browser tests fail on these lines. */
+const printCrashReports = () => {
+  const descriptions: unknown[] = [];
+  onServiceCall(({ service, operation, args }) => {
+    if (service !== 'crash reports') return;
+    if (operation === 'log') descriptions.push(args[0]);
+    if (operation === 'recordError') console.warn('[Crash report]', descriptions.shift(), ...args);
+  });
+};
+
 /** Sends third-party service calls to the sandbox's log, in batches so that they don't delay other requests. */
 export const logServiceCalls = () => {
   if (!outsideLogUrl) return;
+  printCrashReports();
   let waiting: ServiceCall[] = [];
   const send = () => {
     const body = JSON.stringify(waiting);

@@ -36,6 +36,7 @@ export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
   return (
     <Pressable
       role={onPress ? 'button' : type === 'error' ? 'alert' : 'status'}
+      testID={`${type}-toast`}
       disabled={!onPress}
       focusable={Boolean(onPress)}
       onPress={onPress}

@@ -44,7 +44,7 @@ export const LoadFailure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={styles.middle}>
+    <View testID="load-failure" style={styles.middle}>
       <FontIcon name="error" size={40} color={theme.error} />
       <P role="alert" align="center" style={styles.text}>
         {error}
