@@ -18,15 +18,13 @@ const expectNoSpinner = async (page: Page, { keepsLoading }: Visit) => {
   if (!keepsLoading) await expect(spinners, 'spinners and skeletons').toHaveCount(0);
 };
 
-const expectScreen = async (page: Page, visit: Visit, pathname: string) => {
-  const { shows, endsAt = pathname, isErrorPage } = visit;
+const expectScreen = async (page: Page, visit: Visit, endsAt: RegExp) => {
+  const { shows, isErrorPage } = visit;
   // No retry here: a toast would go away by itself.
   const failures = await page.getByTestId(new RegExp(`^(${FAILURE_VIEWS.join('|')})$`)).allInnerTexts();
   if (!isErrorPage) expect(failures, 'failure views').toEqual([]);
   await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
-  await expect(page).toHaveURL((url) =>
-    typeof endsAt === 'string' ? url.pathname === endsAt : endsAt.test(url.pathname),
-  );
+  await expect(page).toHaveURL((url) => endsAt.test(url.pathname));
   await expectNoSpinner(page, visit);
 };
 
@@ -45,7 +43,7 @@ for (const visit of visits.filter(({ only }) => only !== 'android')) {
     const start = arrange(visit);
     await route.open(start);
     await route.settle();
-    await expectScreen(page, visit, start.pathname);
+    await expectScreen(page, visit, start.endsAt);
     await route.closeDialogs(visit.shows);
     expect.soft(await findBarriers(page), 'accessibility violations').toEqual([]);
 

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, cleanup, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { allPages } from '@/app/allRoutes';
 import { App } from '@/app/App';
 import { store } from '@/app/store';
@@ -23,6 +24,8 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void items.delete(key),
   };
 });
+
+jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined as never);
 
 /** Fake time passes in steps, since React renders only between them. In all it is less than a toast lasts. */
 const STEP_MS = 100;
@@ -64,7 +67,7 @@ describe('on Android', () => {
 
   const onAndroid = visits.filter(({ only }) => only !== 'web');
   test.each(onAndroid.map((visit) => [visit.title, visit] as const))('%s renders', async (_, visit) => {
-    const { world, session, url, pathname, state } = arrange(visit);
+    const { world, session, url, endsAt, state } = arrange(visit);
     globalThis.fetch = fetchFrom(world);
     if (session) await writeLoginData(session as LoginData);
     await store.dispatch(checkAuthentication());
@@ -79,8 +82,7 @@ describe('on Android', () => {
       unknownRequests: world.unknown,
       failureViews: failureViews.filter((id) => screen.queryAllByTestId(id, EVEN_HIDDEN).length > 0),
     }).toEqual({ crashReports: [], unknownRequests: [], failureViews: [] });
-    const { endsAt = pathname } = visit;
-    expect(history.location.pathname).toEqual(typeof endsAt === 'string' ? endsAt : expect.stringMatching(endsAt));
+    expect(history.location.pathname).toMatch(endsAt);
     expect(screen.getAllByText(visit.shows, { ...EVEN_HIDDEN, exact: false })).not.toHaveLength(0);
   });
 });

@@ -63,8 +63,10 @@ const fillPattern = (pattern: string, params: Record<string, string> = {}) =>
     return encodeURIComponent(params[name]);
   });
 
+const exactly = (text: string) => new RegExp(`^${text.replace(/[^\w/-]/g, '\\$&')}$`);
+
 /** Builds a fresh sandbox state for a visit, with the session and the URL that belong to it. */
-export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query, state }: Visit) => {
+export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query, state, endsAt }: Visit) => {
   const world = new World();
   world.shift = TODAY.getTime() - Date.now();
   const me = world.renter(as ?? DEFAULT_ACCOUNT);
@@ -78,7 +80,7 @@ export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query,
   const search = new URLSearchParams(compute(query)).toString();
   return {
     world,
-    pathname,
+    endsAt: endsAt instanceof RegExp ? endsAt : exactly(endsAt ?? pathname),
     url: search ? `${pathname}?${search}` : pathname,
     state: compute(state),
     session: as === null ? undefined : signIn(context, me).body,

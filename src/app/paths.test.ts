@@ -32,6 +32,7 @@ test.each([
   ["const table = { NO: isNew ? '/a' : '/b' }", ['/a', '/b']],
   ['replace(`/income/${id}/edit${query}`)', ['/income/*/edit']],
   ['push(`/income/${id}${query}`)', ['/income/*']],
+  ["push('/income/' + id)", ['/income/*']],
   ["get(path('/income/:id', { id }), { from: '/home' })", ['/home']],
   ["const unit = '/month'", []],
   ["const file = '/robots.txt' // not a route", []],

@@ -12,4 +12,4 @@ export const routes: FeatureRoute[] = [
 export const prefetchSignedOut = ['/auth/login', '/home'];
 
 /** The tabs, then the shared chunk: looking up any other path loads it. */
-export const prefetchSignedIn = ['/home', '/home/my-passport', '/home/dovrel-grow', '/home/services', '/not-found'];
+export const prefetchSignedIn = ['/home', '/home/my-passport', '/home/dovrel-grow', '/home/services', '/not-found']; // not a route

@@ -8,7 +8,7 @@ export const ANY = '*';
 
 /** Their first argument is a path of the back end, or a fragment to compare with. */
 const OTHER_CALLS = new Set(['get', 'post', 'put', 'patch', 'del', 'startsWith', 'endsWith', 'includes']);
-const SKIPPED_FILES = /(\.test\.tsx?|[\\/]api\.ts|[\\/]\w+Api\.ts)$|[\\/]testing[\\/]/;
+const SKIPPED_FILES = /(\.test\.tsx?|[\\/]api\.ts|[\\/]\w+Api\.ts)$|[\\/](testing|development)[\\/]/;
 const ROUTE_TABLES = /routes\.ts$/i;
 const UNITS = /^\/(day|week|month|mo|year)\b(?![/-])/;
 const OPT_OUT = 'not a route';
@@ -32,11 +32,12 @@ const isRoutePattern = (literal: NodePath) => {
   return property?.type === 'ObjectProperty' && nameOf(property.key) === 'path';
 };
 
-/** Drops the query, also one appended as `/login${query}`, and replaces each variable segment with `ANY`. */
+/** Drops the query, also one appended as `/login${query}`, and replaces each variable or open segment with `ANY`. */
 const normalise = (text: string) =>
   text
     .replace(/[?#].*/s, '')
     .replace(/(?<=[\w*])\*+$/, '')
+    .replace(/\/$/, `/${ANY}`)
     .split('/')
     .map((segment) => (segment.includes(ANY) || segment.startsWith(':') ? ANY : segment))
     .join('/');
