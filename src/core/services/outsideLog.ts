@@ -1,16 +1,21 @@
 import { onServiceCall } from '@/platform/outside';
 import type { ServiceCall } from '@/platform/outside';
+import { isUnexpected } from '../api/failures';
 import { outsideLogUrl } from '../config';
 
 const PAUSE = 500;
 
-/** Prints crash reports at once, where a batch could be lost with the page. Browser tests fail on these lines. */
+/**
+ * Prints crash reports at once, since a batch could be lost with the page. Browser tests fail on "[Crash report]".
+ * Some failed requests are reported too; they are no bugs, so they get another label.
+ */
 const printCrashReports = () => {
   const descriptions: unknown[] = [];
   onServiceCall(({ service, operation, args }) => {
     if (service !== 'crash reports') return;
     if (operation === 'log') descriptions.push(args[0]);
-    if (operation === 'recordError') console.warn('[Crash report]', descriptions.shift(), ...args);
+    if (operation !== 'recordError') return;
+    console.warn(isUnexpected(args[0]) ? '[Crash report]' : '[Failure report]', descriptions.shift(), ...args);
   });
 };
 
