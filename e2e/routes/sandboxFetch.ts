@@ -1,10 +1,11 @@
 import { answer } from '../../sandbox/answer.ts';
-import { content } from '../../sandbox/content.ts';
 import { settingsFor } from '../../sandbox/settings.ts';
 import type { World } from '../../sandbox/world.ts';
 
-const respond = (status: number, body: object) => {
-  const text = Buffer.isBuffer(body) ? body.toString() : JSON.stringify(body);
+const BLANK_PICTURE = '<svg viewBox="0 0 1 1"></svg>';
+
+const respond = (status: number, body: object | string) => {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
   return { status, ok: status < 300, text: async () => text, json: async () => JSON.parse(text) } as Response;
 };
 
@@ -14,10 +15,7 @@ export const fetchFrom =
   async (input: unknown, { method = 'GET', body, headers }: RequestInit = {}) => {
     const { host, pathname, searchParams: query } = new URL(String(input));
     if (pathname === '/sandbox/config') return respond(200, settingsFor(host));
-    if (pathname.startsWith('/content/')) {
-      const picture = content(pathname.slice('/content/'.length));
-      return respond(picture.status ?? 200, Buffer.from(picture.body ?? ''));
-    }
+    if (pathname.startsWith('/content/')) return respond(200, BLANK_PICTURE);
     if (!pathname.startsWith('/api/')) return respond(404, {});
     const lowerCased = Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]);
     const reply = await answer(world, {
