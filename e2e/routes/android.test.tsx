@@ -51,6 +51,9 @@ test('every route has a sample in e2e/samples, and every sample a route', () => 
   }).toEqual({ routesWithoutSample: [], samplesWithoutRoute: [], sampledTwice: [] });
 });
 
+// With a cold cache the first route compiles most of the app.
+jest.setTimeout(180_000);
+
 describe('on Android', () => {
   beforeAll(() => jest.useFakeTimers({ now: TODAY }));
   beforeEach(() => {

@@ -55,7 +55,7 @@ export const silence = <Failure extends object>(failure: Failure): Failure => {
 export const silentError = (why: string) => silence(new Error(why));
 
 /** Requests fail with plain objects or an `ExpectedError`, so any other `Error` comes from our code or the device. */
-export const isUnexpected = (failure: unknown) =>
+const isUnexpected = (failure: unknown) =>
   failure instanceof Error && !(failure instanceof ExpectedError) && !isSilent(failure);
 
 /**

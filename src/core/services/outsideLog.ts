@@ -1,6 +1,5 @@
 import { onServiceCall } from '@/platform/outside';
 import type { ServiceCall } from '@/platform/outside';
-import { isUnexpected } from '../api/failures';
 import { outsideLogUrl } from '../config';
 
 const PAUSE = 500;
@@ -15,7 +14,8 @@ const printCrashReports = () => {
     if (service !== 'crash reports') return;
     if (operation === 'log') descriptions.push(args[0]);
     if (operation !== 'recordError') return;
-    console.warn(isUnexpected(args[0]) ? '[Crash report]' : '[Failure report]', descriptions.shift(), ...args);
+    // An `Error` arrives as text, a failed request as the response's body.
+    console.warn(typeof args[0] === 'string' ? '[Crash report]' : '[Failed request]', descriptions.shift(), ...args);
   });
 };
 
