@@ -19,8 +19,12 @@ test('a page scrolls from the margins, and Back restores scroll position and hea
   await expect(heading).not.toBeInViewport();
 });
 
-test('a page that fails to render shows an error', async ({ page }) => {
-  await page.goto(gallery('pages', 'A page that fails'));
-  await page.getByRole('button', { name: 'Break this page' }).click();
-  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+test.describe(() => {
+  test.use({ expectedCrashes: /Shown on purpose/ });
+
+  test('a page that fails to render shows an error', async ({ page }) => {
+    await page.goto(gallery('pages', 'A page that fails'));
+    await page.getByRole('button', { name: 'Break this page' }).click();
+    await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  });
 });

@@ -1,8 +1,11 @@
 import type { Samples } from '../routes/sample.ts';
 
 export const samples: Samples = {
-'/home': [{ shows: 'Rent Affordability' }, { as: 'halfway@renter.test', shows: 'Broadband for renters' }],
-'/home/dovrel-grow': { shows: 'Build credit with your rent' },
-'/home/product-reminder/:productSlugs': { params: { productSlugs: 'pennywise-savings' }, shows: 'Rent Affordability' },
-'/home/services': { shows: 'Offers for your home' },
+  '/home': [{ shows: 'Rent Affordability' }, { as: 'halfway@renter.test', shows: 'Broadband for renters' }],
+  '/home/dovrel-grow': { shows: 'Build credit with your rent' },
+  '/home/product-reminder/:productSlugs': {
+    params: { productSlugs: 'pennywise-savings' },
+    shows: 'Rent Affordability',
+  },
+  '/home/services': { shows: 'Offers for your home' },
 };

@@ -1,7 +1,11 @@
 import type { Samples } from '../routes/sample.ts';
 
 export const samples: Samples = {
-'/account/public-url-settings': { shows: 'Your Public URL' },
-'/home/my-passport': [{ shows: 'Your Screening Report' }, { as: 'halfway@renter.test', shows: 'Useful Tools' }, { as: 'guarantor@renter.test', shows: /Sections/ }],
-'/passport-details/report': { shows: 'Download' },
+  '/account/public-url-settings': { shows: 'Your Public URL' },
+  '/home/my-passport': [
+    { shows: 'Your Screening Report' },
+    { as: 'halfway@renter.test', shows: 'Useful Tools' },
+    { as: 'guarantor@renter.test', shows: /Sections/ },
+  ],
+  '/passport-details/report': { shows: 'Download' },
 };

@@ -1,5 +1,5 @@
 import type { Samples } from '../routes/sample.ts';
 
 export const samples: Samples = {
-'/change-rental-preferences': { shows: 'When is your move in date?' },
+  '/change-rental-preferences': { shows: 'When is your move in date?' },
 };
