@@ -10,6 +10,8 @@ export type Offer = {
   checklist?: { priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT'; task: string };
   /** Its colour, flag and tagline, if shown as an advert. */
   advert?: { colour: string; flag: string; text: string };
+  /** The partner's review score. The content store has a picture for each of these. */
+  rating?: 4.3 | 4.6 | 4.8;
   emphasis: string;
   bullets: string[];
   button: string;
@@ -25,6 +27,7 @@ export const offers: Offer[] = [
     price: '£24 a month',
     checklist: { priority: 'HIGH_PRIORITY', task: 'Set up broadband' },
     advert: { colour: '#2f2a6b', flag: 'No set-up fee', text: 'Ends when your tenancy does' },
+    rating: 4.6,
     emphasis: 'Online from your first day',
     bullets: ['No contract longer than a month', 'Router posted before you move', 'Move it with you for free'],
     button: 'See broadband deals',
@@ -50,6 +53,7 @@ export const offers: Offer[] = [
     price: 'From £5 a month',
     checklist: { priority: 'MEDIUM_PRIORITY', task: 'Insure your belongings' },
     advert: { colour: '#0f5f59', flag: 'First month free', text: 'Covers what is yours, wherever you live' },
+    rating: 4.8,
     emphasis: 'Your things are not on your landlord’s policy',
     bullets: [
       'Cover from £5,000',
@@ -67,6 +71,7 @@ export const offers: Offer[] = [
     price: 'From £45 an hour',
     checklist: { priority: 'MEDIUM_PRIORITY', task: 'Book your move' },
     advert: { colour: '#7a3b12', flag: '10% off', text: 'Book by the hour, move in a day' },
+    rating: 4.3,
     emphasis: 'Moving day, lighter',
     bullets: ['Boxes and blankets included', 'Insured up to £10,000', 'Free change of date'],
     button: 'Check dates',
@@ -118,6 +123,8 @@ const picture = (id: string) => ({ id, type: svg });
 
 /** The pictures of an offer in the content store. */
 const logoOf = ({ key }: Offer) => picture(`logo-${key}.svg`);
+const wordMarkOf = ({ key }: Offer) => picture(`wordmark-${key}.svg`);
+const ratingOf = ({ rating }: Offer) => (rating ? picture(`rating-${rating * 10}.svg`) : null);
 const pictureOf = ({ key }: Offer) => picture(`picture-${key}.svg`);
 const headerOf = ({ key }: Offer) => picture(`header-${key}.svg`);
 
@@ -133,8 +140,8 @@ export const tileOf = (offer: Offer) => ({
   product_page: { offer_identifier: offer.key, ...trackingOf(offer) },
   credit_rate: null,
   credit_label: null,
-  logo_file: logoOf(offer),
-  trust_pilot_image: null,
+  logo_file: wordMarkOf(offer),
+  trust_pilot_image: ratingOf(offer),
 });
 
 export const advertOf = (offer: Offer, index: number) => ({
@@ -198,7 +205,7 @@ export const offerPageOf = (offer: Offer, link: string) => ({
   bullet_design: true,
   bullets_footer: '',
   tnc: `This is a made-up offer of a made-up firm: ${offer.partner} sells nothing.`,
-  trust_pilot_image: null,
+  trust_pilot_image: ratingOf(offer),
   trust_pilot_redirection: null,
   cta: offer.button,
   link,

@@ -46,7 +46,7 @@ export const finished: Stage = (me, now) => {
     activeCCJValue: 0,
     satisfiedCCJValue: 0,
     creditScoreRate: 'GOOD',
-    creditScoreCompleteness: 92,
+    creditScoreCompleteness: 64,
   };
 };
 

@@ -6,6 +6,9 @@ import { linkProps } from './linkProps';
 import type { LinkOptions } from './linkProps';
 import { createStyles } from './theme';
 
+/** Caps on the system's font scale, for text that is large already or has no room to wrap. Body text has none. */
+export const MAX_FONT_SCALE = { display: 1.3, title: 1.5, label: 1.2 } as const;
+
 const useStyles = createStyles((theme) => ({
   regular: faces.regular,
   displayRegular: faces.displayRegular,
@@ -46,7 +49,7 @@ const useStyles = createStyles((theme) => ({
 export const StyledText = ({ style, ...props }: TextProps) => <Text {...props} style={[useStyles().regular, style]} />;
 
 export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
-  <Text {...props} style={[useStyles().displayRegular, style]} />
+  <Text maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} style={[useStyles().displayRegular, style]} />
 );
 
 export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right' | 'auto' | 'justify'; bold?: boolean };
@@ -83,12 +86,22 @@ export const PrimaryLightText = ({ dark, ...props }: AlignedTextProps & Dark) =>
 
 export const PrimaryTitle = ({ primary, ...props }: AlignedTextProps & { primary?: boolean }) => {
   const styles = useStyles();
-  return <AlignedText {...props} rules={[styles.primaryTitle, styles.bold, primary && styles.primaryTitleBig]} />;
+  return (
+    <AlignedText
+      maxFontSizeMultiplier={MAX_FONT_SCALE.display}
+      {...props}
+      rules={[styles.primaryTitle, styles.bold, primary && styles.primaryTitleBig]}
+    />
+  );
 };
 
-export const Title = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().title} />;
+export const Title = (props: AlignedTextProps) => (
+  <AlignedText maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} rules={useStyles().title} />
+);
 
-export const Subtitle = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().subtitle} />;
+export const Subtitle = (props: AlignedTextProps) => (
+  <AlignedText maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} rules={useStyles().subtitle} />
+);
 
 export const NewPrimaryText = (props: AlignedTextProps) => {
   const styles = useStyles();

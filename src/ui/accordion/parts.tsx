@@ -30,6 +30,7 @@ const useStyles = createStyles((theme) => ({
   leasecardTitle: { fontSize: 18, lineHeight: 20 },
   leasecardStatus: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',

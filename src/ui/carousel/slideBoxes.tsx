@@ -37,7 +37,7 @@ const useStyles = createStyles((theme) => ({
   table: { borderWidth: 1, borderColor: theme.divider },
   indented: { marginLeft: 15 },
   aboveSpace: { marginBottom: 20 },
-  button: { alignSelf: 'flex-end', width: 200, height: 50 },
+  button: { alignSelf: 'flex-end', minWidth: 200, minHeight: 50 },
   atEnd: { alignItems: 'flex-end' },
 }));
 

@@ -18,7 +18,7 @@ const useStyles = createStyles((theme) => ({
   narrow: { width: 240 },
   note: { color: theme.primaryText, fontSize: 15, lineHeight: 24 },
   budgetSubTitle: { fontSize: 16, lineHeight: 19 },
-  cell: { width: '50%', height: 30, fontSize: 15 },
+  cell: { width: '50%', minHeight: 30, fontSize: 15 },
   small: { fontSize: 13, width: '100%' },
   stopwatch: { marginRight: 6 },
 }));

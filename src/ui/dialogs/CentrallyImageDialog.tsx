@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, ImageBackground, ScrollView, View } from 'react-native';
+import { Image, ImageBackground, View, useWindowDimensions } from 'react-native';
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
-import { Loader } from '@/ui/loading/Loader';
 import { P } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
+import { CentredCard } from './CentredCard';
 import { Dialog } from './Dialog';
 
 type Props = {
@@ -36,31 +37,39 @@ type Props = {
 };
 
 const useStyles = createStyles((theme) => ({
-  wrapper: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: constants.safeArea },
-  card: { flexGrow: 0, width: '100%', maxWidth: 355, borderRadius: 10, backgroundColor: theme.primaryVeryLight },
-  // The card scrolls in short windows.
-  content: { minHeight: 504 },
+  card: { maxWidth: 355, backgroundColor: theme.primaryVeryLight },
   close: { alignSelf: 'flex-end', height: 60 },
   closeAboveLogo: { height: 30 },
   logo: { marginLeft: constants.safeArea, marginBottom: 23 },
   texts: { gap: 10, paddingHorizontal: constants.safeArea },
   description: { fontSize: 18, lineHeight: 24 },
-  picture: { flexGrow: 1, width: '100%', minHeight: 360, marginTop: 10, justifyContent: 'flex-end' },
-  image: { borderRadius: 10 },
-  button: { paddingHorizontal: constants.safeArea, paddingBottom: 15 },
+  picture: { width: '100%', minHeight: 360, marginTop: 10, justifyContent: 'flex-end' },
+  shortPicture: { minHeight: 300 },
+  // Without a size, browsers give it the file's own and leave a strip below it.
+  image: { width: '100%', height: '100%', borderRadius: 10 },
+  button: { paddingHorizontal: constants.safeArea, paddingVertical: 15 },
 }));
 
 const Card = (props: Props) => {
   const { title, titleFontSize = 45, description, customDescription, logo, logoStyle, source, imageStyle } = props;
   const { resizeMode = 'cover', btnText, btnFontWeight, btnTestID, onPress, onClose, loading } = props;
   const styles = useStyles();
+  const { isLow } = useWindowFit();
+  const isShort = useWindowDimensions().height < 660;
+  const close = (
+    <CloseIcon
+      isLoading={loading}
+      onPress={onClose}
+      style={[styles.close, logo !== undefined && styles.closeAboveLogo]}
+    />
+  );
+  const button = (
+    <View style={styles.button}>
+      <Button text={btnText} fontWeight={btnFontWeight} testID={btnTestID} loading={loading} onPress={onPress} />
+    </View>
+  );
   return (
-    <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-      <CloseIcon
-        isLoading={loading}
-        onPress={onClose}
-        style={[styles.close, logo !== undefined && styles.closeAboveLogo]}
-      />
+    <CentredCard header={close} isLoading={props.isLoading} style={styles.card}>
       {logo ? <Image alt="" source={logo} style={[styles.logo, logoStyle]} /> : null}
       <View style={styles.texts}>
         <Heading level={2} bold style={{ fontSize: titleFontSize, lineHeight: titleFontSize + 2 }}>
@@ -68,25 +77,25 @@ const Card = (props: Props) => {
         </Heading>
         {customDescription ?? <P style={styles.description}>{description}</P>}
       </View>
-      <ImageBackground
-        source={source}
-        resizeMode={resizeMode}
-        imageStyle={[styles.image, imageStyle]}
-        style={styles.picture}
-      >
-        <View style={styles.button}>
-          <Button text={btnText} fontWeight={btnFontWeight} testID={btnTestID} loading={loading} onPress={onPress} />
-        </View>
-      </ImageBackground>
-    </ScrollView>
+      {isLow ? (
+        button
+      ) : (
+        <ImageBackground
+          source={source}
+          resizeMode={resizeMode}
+          imageStyle={[styles.image, imageStyle]}
+          style={[styles.picture, isShort && styles.shortPicture]}
+        >
+          {button}
+        </ImageBackground>
+      )}
+    </CentredCard>
   );
 };
 
 /** A centred card with a picture and one button. Only that button and the close button dismiss it. */
 export const CentrallyImageDialog = (props: Props) => (
   <Dialog isVisible={props.isVisible} label={props.title} withCustomContainer>
-    <View style={useStyles().wrapper} pointerEvents="box-none">
-      {props.isLoading ? <Loader /> : <Card {...props} />}
-    </View>
+    <Card {...props} />
   </Dialog>
 );

@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { Button, LightButton } from '@/ui/Button';
-import { Loader } from '@/ui/loading/Loader';
 import { TextDivider } from '@/ui/Text';
 import { ModalHeadContent } from '@/ui/headers/ModalHeader';
 import { createStyles } from '@/ui/theme';
+import { CentredCard } from './CentredCard';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
-import { ScrollArea } from './ScrollArea';
 
 /** A dialog needs a title or an accessible name. */
 type Named = { title: string; label?: string } | { title?: undefined; label: string };
@@ -40,9 +39,7 @@ type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
     isLoading?: boolean;
   };
 
-const useStyles = createStyles((theme) => ({
-  wrapper: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: constants.safeArea },
-  card: { flexGrow: 0, width: '100%', minWidth: 260, maxWidth: 400, borderRadius: 10, backgroundColor: theme.white },
+const useStyles = createStyles(() => ({
   content: { paddingHorizontal: constants.safeArea, paddingBottom: constants.safeArea },
   primary: { marginTop: 52 },
   secondary: { marginTop: 12 },
@@ -81,12 +78,16 @@ const Card = (props: Props) => {
   const { customBtn, footer } = props;
   const styles = useStyles();
   return (
-    <ScrollArea style={styles.card}>
-      {withCustomHeader === undefined ? (
-        <ModalHeadContent title={title} titleFS={titleFS} onClosePress={onClosePress} noBorder={noHeaderBorder} />
-      ) : (
-        withCustomHeader
-      )}
+    <CentredCard
+      isLoading={props.isLoading}
+      header={
+        withCustomHeader === undefined ? (
+          <ModalHeadContent title={title} titleFS={titleFS} onClosePress={onClosePress} noBorder={noHeaderBorder} />
+        ) : (
+          withCustomHeader
+        )
+      }
+    >
       <View style={styles.content}>
         {subHeaderContent ? (
           <>
@@ -98,7 +99,7 @@ const Card = (props: Props) => {
         {customBtn ?? <Buttons {...props} />}
       </View>
       {footer}
-    </ScrollArea>
+    </CentredCard>
   );
 };
 
@@ -107,9 +108,7 @@ export const CentrallyLocatedDialog = (props: Props) => {
   const { title, label = title ?? '', onClosePress, onRequestClose = isWeb ? onClosePress : undefined } = props;
   return (
     <Dialog {...props} label={label} onRequestClose={onRequestClose} withCustomContainer>
-      <View style={useStyles().wrapper} pointerEvents="box-none">
-        {props.isLoading ? <Loader /> : <Card {...props} />}
-      </View>
+      <Card {...props} />
     </Dialog>
   );
 };

@@ -27,7 +27,7 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
 };
 
 const useStyles = createStyles((theme) => ({
-  header: { height: 45 },
+  header: { minHeight: 45 },
   content: { alignItems: 'center', gap: 12, paddingBottom: 20 },
   title: { fontSize: 24, lineHeight: 30, color: theme.primaryTitleColor },
 }));

@@ -8,20 +8,13 @@ import { Heading } from '@/ui/Heading';
 import { LinkText, P, TextDivider } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { createStyles } from '@/ui/theme';
+import { CentredCard } from './CentredCard';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
 
-const useStyles = createStyles((theme) => ({
-  panel: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    width: '95%',
-    maxWidth: 400,
-    padding: 20,
-    gap: 12,
-    borderRadius: 15,
-    backgroundColor: theme.white,
-  },
+const useStyles = createStyles(() => ({
+  card: { borderRadius: 15 },
+  panel: { alignItems: 'center', padding: 20, gap: 12 },
   close: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
   picture: { width: 105, height: 100, marginTop: 12 },
   title: { fontSize: 24, lineHeight: 28 },
@@ -50,30 +43,33 @@ export const PopupCodeRedeem = (props: Props) => {
       isQueued={isQueued}
       label={title}
       withCustomContainer
-      centerInScreen
       onRequestClose={isWeb ? goBackButton : undefined}
     >
-      <View style={styles.panel}>
-        <CloseIcon testID="dialog-x-btn" onPress={goBackButton} style={styles.close} />
-        <Image alt="" source={imageThumb} style={styles.picture} />
-        <Heading level={2} bold align="center" style={styles.title}>
-          {title}
-        </Heading>
-        <P align="center" style={styles.text}>
-          {subTitle}
-          {helpText ? (
-            <LinkText small href={DOVREL_RENT_CONTACT_US}>
-              {helpText}
-            </LinkText>
-          ) : null}
-        </P>
-        <View style={styles.buttons}>
-          <TextDivider mt={4} mb={4} />
-          {buttons.map((button) => (
-            <Button key={button.text} fontSize={16} {...button} />
-          ))}
+      <CentredCard
+        header={<CloseIcon testID="dialog-x-btn" onPress={goBackButton} style={styles.close} />}
+        style={styles.card}
+      >
+        <View style={styles.panel}>
+          <Image alt="" source={imageThumb} style={styles.picture} />
+          <Heading level={2} bold align="center" style={styles.title}>
+            {title}
+          </Heading>
+          <P align="center" style={styles.text}>
+            {subTitle}
+            {helpText ? (
+              <LinkText small href={DOVREL_RENT_CONTACT_US}>
+                {helpText}
+              </LinkText>
+            ) : null}
+          </P>
+          <View style={styles.buttons}>
+            <TextDivider mt={4} mb={4} />
+            {buttons.map((button) => (
+              <Button key={button.text} fontSize={16} {...button} />
+            ))}
+          </View>
         </View>
-      </View>
+      </CentredCard>
     </Dialog>
   );
 };

@@ -26,7 +26,7 @@ const ROW = 46;
 
 const useStyles = createStyles((theme) => ({
   calendar: { width: '100%', maxWidth: 420, alignSelf: 'center' },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 48 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   arrow: { width: 44, height: 44 },
   month: { ...faces.bold, fontSize: 18, lineHeight: 24, color: theme.black },
   week: { flexDirection: 'row' },

@@ -19,7 +19,7 @@ export type HeaderLinkProps = {
 };
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 57 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 57 },
   link: { position: 'absolute', bottom: 0, height: '100%', justifyContent: 'center', paddingHorizontal: 20, zIndex: 1 },
   left: { left: 0 },
   right: { right: 0 },
@@ -52,7 +52,7 @@ export const LeftLinkNew = (props: HeaderLinkProps) => (
 /** The link at the right end of a header. */
 export const RightLink = (props: HeaderLinkProps) => <HeaderLink label={CTA.close} {...props} side="right" size={16} />;
 
-/** The row of a header, 57 points high. */
+/** The row of a header, at least 57 points high. */
 export const HeaderContent = ({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.content, style]}>{children}</View>
 );

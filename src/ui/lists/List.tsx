@@ -69,7 +69,7 @@ export const List = memo((props: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   if (!items?.length) return null;
-  const color = light ? theme.iconLightGray : dark ? theme.black : primary ? theme.primaryText : theme.textColor;
+  const color = light ? theme.grey : dark ? theme.black : primary ? theme.primaryText : theme.textColor;
   return (
     <View role="list" style={{ marginTop: mt }}>
       {items.map((item, index) => (

@@ -44,7 +44,7 @@ test('an empty list renders nothing, and the first colour flag wins', async () =
   const { rerender, toJSON } = await render(<List items={[]} />);
   expect(toJSON()).toBeNull();
   await rerender(<List items={['rent']} light dark />);
-  expect(screen.getByText('rent')).toHaveStyle({ color: colors.iconLightGray });
+  expect(screen.getByText('rent')).toHaveStyle({ color: colors.grey });
 });
 
 test('an icon list renders elements as is', async () => {

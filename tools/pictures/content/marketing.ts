@@ -3,7 +3,7 @@ import { harmonise, tone } from '../colour.ts';
 import type { Ramp } from '../colour.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { hill } from '../places.ts';
-import { blob, circle, far, put, rect, shadow, sparkle } from '../shapes.ts';
+import { blob, circle, far, inside, path, put, rect, shadow, sparkle } from '../shapes.ts';
 import { coin, thing } from '../things.ts';
 import { word } from '../words.ts';
 
@@ -36,6 +36,7 @@ const header = (ramp: Ramp, what: string): Picture => [
 
 for (const [key, { name, what, ramp }] of Object.entries(partners)) {
   pictures[`logo-${key}`] = [48, 48, () => [rect(0, 0, 48, 48, 12, tone(ramp, 4)), thing(what, 24, 42, 36)]];
+  pictures[`wordmark-${key}`] = [80, 40, () => word(name, 0, 8, 80, 24, { fill: tone(ramp, 0), face: 'outfit-900' })];
   pictures[`picture-${key}`] = [
     160,
     160,
@@ -43,6 +44,21 @@ for (const [key, { name, what, ramp }] of Object.entries(partners)) {
   ];
   pictures[`header-${key}`] = header(ramp, what);
 }
+
+const STAR = 'M0-7.5L2.2-2.7L7.4-2.1L3.5 1.4L4.6 6.6L0 4L-4.6 6.6L-3.5 1.4L-7.4-2.1L-2.2-2.7Z';
+const stars = (fill: string) => [0, 1, 2, 3, 4].map((index) => put(20 + index * 17, 8, 1, path(STAR, fill)));
+
+/** Five stars, filled up to the score, and the score itself. */
+const rating = (score: number): Picture => [
+  120,
+  15,
+  () => [
+    stars(tone('ink', 4)),
+    inside(`<rect width="${(11.5 + score * 17).toFixed(1)}" height="15"/>`, stars(tone('yellow', 1))),
+    word(score.toFixed(1), 100, 0, 20, 15, { align: 1 }),
+  ],
+];
+for (const score of [4.3, 4.6, 4.8]) pictures[`rating-${score * 10}`] = rating(score);
 
 /** A banner: text on the left, an emoji on the right. Both ends may be cropped, and an arrow covers the right one. */
 const banner = (w: number, h: number): Picture => [

@@ -44,7 +44,7 @@ const pensiveHouse: Drawing = [
     ]),
   ]),
   [line('M52 74L66 69M108 74L94 69', 2.6, tone('ink', 1)), line('M73 112Q80 107 87 112', 3, tone('ink', 1))],
-  [bush(40, 139, 8), bush(126, 139, 6, 1), cloud(38, 40, 34), sparkle(136, 30, 6)],
+  [bush(40, 139, 8), bush(126, 139, 6, 1), sparkle(136, 30, 6)],
 ];
 
 export const pictures: Pictures = {

@@ -44,7 +44,7 @@ const bankLink = (sign: Mark): Picture => [
 const empty = (scene: () => Drawing): Picture => [
   240,
   180,
-  () => [[put(10, 4, 1, blob(220, 172)), shadow(120, 160, 190), cloud(64, 58, 46), cloud(188, 70, 38)], scene()],
+  () => [[put(10, 4, 1, blob(220, 172)), shadow(120, 160, 190)], scene()],
 ];
 
 /** What the moving checklist shows on its coloured card; a pill lies over its foot. */

@@ -352,7 +352,7 @@ export const pictures: Pictures = {
     390,
     390,
     () => [
-      [circle(195, 196, 132, tone('violet', 5)), day(390, 390), tree(306, 346, 190), cloud(110, 96, 64)],
+      [circle(195, 196, 132, tone('violet', 5)), day(390, 390), tree(306, 346, 190)],
       person({ x: 154, y: 356, h: 208, pose: 'walk', hairColour: 'black', beard: true, skin: 'brown', top: 'sky' }),
       [thing('service-dog', 238, 360, 84, { flip: true }), bush(350, 352, 14, 1), sparkle(224, 112, 8)],
     ],
@@ -384,7 +384,7 @@ export const pictures: Pictures = {
     340,
     276,
     () => [
-      [put(20, 0, 1, blob(300, 268, tone('violet', 5), 2)), shadow(170, 258, 290), cloud(92, 66, 60)],
+      [put(20, 0, 1, blob(300, 268, tone('violet', 5), 2)), shadow(170, 258, 290)],
       [tree(78, 256, 150), tree(272, 256, 190), bush(122, 258, 12, 1)],
       person({ x: 176, y: 260, h: 172, pose: 'stand', hairColour: 'black', skin: 'brown', top: 'yellow', tilt: 6 }),
       [thing('bird', 230, 258, 40, { flip: true }), thing('fallen-leaf', 118, 206, 24, { turn: 20 })],

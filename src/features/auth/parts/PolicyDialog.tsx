@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 60,
+    minHeight: 60,
     borderBottomWidth: 1,
     borderBottomColor: theme.divider,
   },

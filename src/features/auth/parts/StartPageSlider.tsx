@@ -8,16 +8,17 @@ import second from '@/assets/pictures/welcome/lc-second.png';
 import third from '@/assets/pictures/welcome/lc-third.png';
 import { constants } from '@/core/theme';
 import { Heading } from '@/ui/Heading';
-import { P } from '@/ui/Text';
+import { MAX_FONT_SCALE, P } from '@/ui/Text';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { createStyles } from '@/ui/theme';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 
-type Look = { source: ImageSourcePropType; beyond?: ImageStyle; beyondInMedium?: ImageStyle };
+type Look = { source: ImageSourcePropType; beyond?: ImageStyle };
 
 /** Two pictures are wider than a slide, and overflow on their empty side. */
 const looks = {
   first: { source: first, beyond: { right: '-35%' } },
-  second: { source: second, beyond: { left: '-67%' }, beyondInMedium: { left: '-47%' } },
+  second: { source: second, beyond: { left: '-67%' } },
   third: { source: third },
   fourth: { source: fourth },
   fifth: { source: fifth },
@@ -27,10 +28,10 @@ const looks = {
 export type SlideEntry = { key: keyof typeof looks; title: string; subTitle: string };
 
 /** The window's size class, which limits the text. */
-export const windowClass = ({ width, height }: { width: number; height: number }) => {
+const windowClass = ({ width, height }: { width: number; height: number }) => {
+  if (height < 620) return 'low';
   if (width <= 540) return 'mobile';
-  if (height > 950) return 'big';
-  return height > 500 && height < 950 ? 'medium' : 'other';
+  return height >= 950 ? 'big' : 'medium';
 };
 
 const useStyles = createStyles((theme) => ({
@@ -40,38 +41,63 @@ const useStyles = createStyles((theme) => ({
   mobile: { paddingBottom: 60 },
   medium: { paddingBottom: 20 },
   big: { paddingBottom: '20%' },
-  other: { paddingBottom: 40 },
+  low: { paddingTop: constants.statusbarHeight + 24, paddingBottom: 8 },
   subTitle: { color: theme.white, fontSize: 22, lineHeight: 25, marginBottom: 6 },
   title: { color: theme.white, fontSize: 34, lineHeight: 38 },
   bigSubTitle: { fontSize: 32, lineHeight: 36 },
   bigTitle: { fontSize: 54, lineHeight: 60 },
-  place: { flex: 1 },
+  lowSubTitle: { fontSize: 18, lineHeight: 22 },
+  lowTitle: { fontSize: 28, lineHeight: 32 },
+  sceneGround: { position: 'absolute', bottom: 0, width: '100%', backgroundColor: theme.primaryHeader },
   // The pictures' ground colour continues behind the dots.
   ground: { height: 40, backgroundColor: theme.primaryHeader },
   picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
 }));
 
+/** A scene's height for its width, the least of it that shows the subject whole, and its ground at the edges. */
+const SCENE = { height: 360 / 390, subject: 300 / 390, ground: 54 / 390 };
+
+const Scene = ({ source, beyond }: Look) => {
+  const styles = useStyles();
+  return (
+    <PictureSpace>
+      {(space) => {
+        const width = Math.min(space.width, space.height / SCENE.subject);
+        return (
+          <>
+            <View style={[styles.sceneGround, { height: width * SCENE.ground }]} />
+            <View style={{ width, height: Math.max(space.height, width * SCENE.height) }}>
+              <Image alt="" source={source} resizeMode="cover" style={[styles.picture, beyond]} />
+            </View>
+          </>
+        );
+      }}
+    </PictureSpace>
+  );
+};
+
 const IntroSlide = ({ slide }: { slide: SlideEntry }) => {
   const styles = useStyles();
   const size = windowClass(useWindowDimensions());
-  const hasLargeType = size === 'big' || size === 'other';
-  const { source, beyond, beyondInMedium }: Look = looks[slide.key];
   return (
     <View style={styles.slide}>
       <View style={[styles.texts, styles[size]]}>
-        <P style={[styles.subTitle, hasLargeType && styles.bigSubTitle]}>{slide.subTitle}</P>
-        <Heading level={1} bold style={[styles.title, hasLargeType && styles.bigTitle]}>
+        <P
+          maxFontSizeMultiplier={MAX_FONT_SCALE.display}
+          style={[styles.subTitle, size === 'big' && styles.bigSubTitle, size === 'low' && styles.lowSubTitle]}
+        >
+          {slide.subTitle}
+        </P>
+        <Heading
+          level={1}
+          bold
+          maxFontSizeMultiplier={MAX_FONT_SCALE.display}
+          style={[styles.title, size === 'big' && styles.bigTitle, size === 'low' && styles.lowTitle]}
+        >
           {slide.title}
         </Heading>
       </View>
-      <View style={styles.place}>
-        <Image
-          alt=""
-          source={source}
-          resizeMode="cover"
-          style={[styles.picture, size === 'medium' ? beyondInMedium : beyond]}
-        />
-      </View>
+      <Scene {...looks[slide.key]} />
       <View style={styles.ground} />
     </View>
   );

@@ -34,10 +34,10 @@ const Field = fieldOf<Credentials>();
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.white },
-  content: { paddingTop: 30, paddingBottom: 20, gap: 12 },
+  content: { paddingHorizontal: 20, paddingTop: 30, paddingBottom: 20, gap: 12 },
   title: { marginBottom: 8 },
   footer: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, backgroundColor: theme.white },
-  signUp: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
+  signUp: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, marginTop: 8 },
 }));
 
 const validate = ({ email, password }: Partial<Credentials>): FormErrors<Credentials> => ({
@@ -128,12 +128,12 @@ export default function SignIn() {
   return (
     <Form name={form} validate={validate} onSubmit={(values) => dispatch(authenticate(values))}>
       <StyledKeyboardAvoidingView style={styles.page}>
-        <HeaderWithImage
-          source={header}
-          height={140}
-          onLeftBtnPress={() => dispatch(replace(`/welcome${invitation.query}`))}
-        />
-        <Page whiteBackground scrollable>
+        <Page whiteBackground scrollable withPH={false}>
+          <HeaderWithImage
+            source={header}
+            height={140}
+            onLeftBtnPress={() => dispatch(replace(`/welcome${invitation.query}`))}
+          />
           <View style={styles.content}>
             <Heading level={1} bold style={styles.title}>
               {texts.header}

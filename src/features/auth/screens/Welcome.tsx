@@ -12,16 +12,16 @@ import { welcome as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.primaryDark },
-  slider: { flex: 4 },
+  slider: { flex: 1 },
   // The pictures' ground colour continues behind the buttons.
   bar: {
-    flex: 1,
-    minHeight: 136,
+    minHeight: '20%',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: constants.bottomInset,
+    paddingTop: 8,
+    paddingBottom: constants.bottomInset + 8,
     backgroundColor: theme.primaryHeader,
   },
 }));

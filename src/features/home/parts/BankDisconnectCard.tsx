@@ -13,6 +13,7 @@ import { P, PrimaryText, Title } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { findBankWarning, putOffBankWarning } from '../bankWarning';
 import type { BankWarning } from '../bankWarning';
 import { bankWarnings as texts } from '../dialogTexts';
@@ -61,13 +62,14 @@ type Props = {
 export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPress, onClose }: Props) => {
   const styles = useStyles();
   const { titleBold, titleRegular, header } = texts[warning ?? 'EXPIRED'];
+  const { isLow } = useWindowFit();
   return (
     <CentrallyLocatedDialog
       isVisible={warning !== undefined}
       isQueued
       label={`${titleBold} ${titleRegular}${header}`}
       onClosePress={onClose}
-      withCustomHeader={<Image source={pictures[warning ?? 'EXPIRED']} alt="" style={styles.picture} />}
+      withCustomHeader={isLow ? null : <Image source={pictures[warning ?? 'EXPIRED']} alt="" style={styles.picture} />}
       content={warning && <Words warning={warning} />}
       primaryBtnText={CTA.reconnectBankAccount}
       onPrimaryBtnPress={onPrimaryBtnPress}

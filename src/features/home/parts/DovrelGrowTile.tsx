@@ -41,7 +41,14 @@ const useStyles = createStyles((theme) => ({
   value: { ...faces.medium, color: theme.black, fontSize: 16, lineHeight: 21 },
   next: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, padding: 16 },
   nextTexts: { flexShrink: 1, gap: 2 },
-  nextButton: { alignItems: 'center', justifyContent: 'center', width: 100, height: 40, borderRadius: 20 },
+  nextButton: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 100,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+  },
   nextButtonText: { ...faces.medium, color: theme.white, fontSize: 14 },
 }));
 

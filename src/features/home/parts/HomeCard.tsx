@@ -10,6 +10,7 @@ import { P, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 
 /** A card's analytics parameters. The events are `fullName` plus "Shown" or "Tap". */
 export type HomeCardEventParams = { fullName: string; panelName: string; state: string };
@@ -66,13 +67,16 @@ const useStyles = createStyles((theme) => ({
   badgeText: { color: theme.primaryText, fontSize: 12 },
   primaryBadgeText: { color: theme.white },
   texts: { gap: 8, padding: 20, paddingTop: 16 },
-  title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23, marginRight: 95 },
-  primaryTitle: { marginRight: 118 },
-  text: { maxWidth: 295, marginRight: 95 },
-  primaryText: { maxWidth: 207, marginRight: 0 },
+  title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23 },
+  text: { maxWidth: 295 },
   tap: { color: theme.black },
   image: { position: 'absolute', top: 16, right: 16, width: 100, height: 103 },
   primaryImage: { top: 'auto', right: -14, bottom: 0, width: 150, height: 150, maxHeight: '100%' },
+  narrowPrimaryImage: { width: 116, height: 116 },
+  // The words keep a column beside the picture.
+  besideImage: { paddingRight: 115 },
+  besidePrimaryImage: { paddingRight: 132 },
+  besideNarrowImage: { paddingRight: 104 },
 }));
 
 /** The badge in the top left corner of a home card. */
@@ -88,20 +92,28 @@ export const CardBadge = ({ text, isPrimary }: { text: string; isPrimary?: boole
 /** A home card that is pressable as a whole. */
 export const HomeCard = ({ isPrimary, badge, title, text, tap, image, href, onPress, children }: HomeCardProps) => {
   const styles = useStyles();
+  const { isNarrow, hasLargeText } = useWindowFit();
+  const hasImage = image !== undefined && !hasLargeText;
+  const besidePrimary = isNarrow ? styles.besideNarrowImage : styles.besidePrimaryImage;
   return (
     <Pressable
       {...linkProps({ href, onPress })}
       style={({ pressed }) => [styles.card, isPrimary && styles.primary, pressed && styles.pressed]}
     >
-      {image && (
-        <Image source={image} resizeMode="contain" alt="" style={[styles.image, isPrimary && styles.primaryImage]} />
+      {hasImage && (
+        <Image
+          source={image}
+          resizeMode="contain"
+          alt=""
+          style={[styles.image, isPrimary && styles.primaryImage, isPrimary && isNarrow && styles.narrowPrimaryImage]}
+        />
       )}
       {badge ? <CardBadge text={badge} isPrimary={isPrimary} /> : null}
-      <View style={styles.texts}>
-        <Heading level={2} as={StyledText} style={[styles.title, isPrimary && styles.primaryTitle]}>
+      <View style={[styles.texts, hasImage && (isPrimary ? besidePrimary : styles.besideImage)]}>
+        <Heading level={2} as={StyledText} style={styles.title}>
           {title}
         </Heading>
-        <P small style={[styles.text, isPrimary && styles.primaryText]}>
+        <P small style={styles.text}>
           {text}
           {tap ? <P small style={styles.tap}>{` ${tap}`}</P> : null}
         </P>

@@ -3,6 +3,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { joinDovrelBlock as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -15,6 +16,7 @@ const useStyles = createStyles((theme) => ({
     paddingBottom: 12,
     backgroundColor: theme.cream,
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
   pressed: { opacity: 0.6 },
   question: { color: theme.black },
   answer: {
@@ -35,11 +37,12 @@ const useStyles = createStyles((theme) => ({
 export const JoinDovrelTile = ({ answer, isLoading }: { answer?: string | null; isLoading: boolean }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const { hasLargeText } = useWindowFit();
   return (
     <Pressable
       {...linkProps({ href: '/join-dovrel' })}
       testID="go-to-join-dovrel-form"
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, hasLargeText && styles.stacked, pressed && styles.pressed]}
     >
       <P small style={styles.question}>
         {texts.whyJoin}

@@ -31,8 +31,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     alignSelf: 'flex-start',
     justifyContent: 'center',
-    height: 33,
-    maxWidth: 114,
+    minHeight: 33,
     paddingHorizontal: 24,
     borderRadius: 17,
     backgroundColor: theme.primaryText,
@@ -40,6 +39,8 @@ const useStyles = createStyles((theme) => ({
   letsGoText: { ...faces.medium, color: theme.white, fontSize: 14 },
   body: { marginTop: 0 },
   head: { marginBottom: 4 },
+  // Stays at the right when large text wraps it onto its own line.
+  rating: { flexGrow: 1 },
   brand: { width: 27, height: 29 },
   bigBrand: { width: 33, height: 35 },
 }));
@@ -62,6 +63,7 @@ const LCInitialCard = ({ isGuarantor }: { isGuarantor: boolean }) => {
 
 /** The affordable rent and the credit band. */
 const Figures = ({ passport, isBig }: { passport: PassportStatuses; isBig: boolean }) => {
+  const styles = useStyles();
   const { creditCheckState: credit, rentAndIncomeState } = passport;
   const amount = rentAndIncomeState.monthlyRentAffordability;
   const rating =
@@ -72,7 +74,7 @@ const Figures = ({ passport, isBig }: { passport: PassportStatuses; isBig: boole
         <CardLabel isBig={isBig}>{passportCard.ra}</CardLabel>
         <CardValue isBig={isBig}>{amount ? `${formatPayment({ amount, digits: false })} p/m` : unknown}</CardValue>
       </View>
-      <View>
+      <View style={styles.rating}>
         <CardLabel isBig={isBig} align="right">
           {passportCard.cc}
         </CardLabel>

@@ -14,6 +14,7 @@ import { Touchable } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { checklistHeading, daysUntil } from '../rules';
 import { movingCheck } from '../selectors';
 import { cards } from '../texts';
@@ -22,16 +23,46 @@ import { CardBadge } from './HomeCard';
 const texts = cards.moveInChecklistCard;
 
 const useStyles = createStyles((theme) => ({
-  invitation: { height: 130, borderRadius: 8, backgroundColor: theme.primaryText, overflow: 'hidden' },
-  picture: { position: 'absolute', top: 0, right: 0, width: 180, height: 130 },
-  widePicture: { width: 360 },
-  question: { ...faces.bold, width: 160, margin: 20, color: theme.white, fontSize: 18, lineHeight: 23 },
+  invitation: {
+    justifyContent: 'space-between',
+    minHeight: 130,
+    borderRadius: 8,
+    backgroundColor: theme.primaryText,
+    overflow: 'hidden',
+  },
+  picture: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: '50%',
+    maxWidth: 180,
+    height: 'auto',
+    aspectRatio: 180 / 130,
+  },
+  widePicture: { width: 360, maxWidth: 360, aspectRatio: 360 / 130 },
+  question: { ...faces.bold, margin: 20, marginBottom: 4, color: theme.white, fontSize: 18, lineHeight: 23 },
+  besidePicture: { width: '50%', maxWidth: 180 },
   dismiss: { position: 'absolute', left: 20, bottom: 16 },
   dismissText: { color: theme.white, textDecorationLine: 'underline', textDecorationColor: theme.white },
-  pill: { alignItems: 'center', justifyContent: 'center', width: 59, height: 30, borderRadius: 18 },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 59,
+    minHeight: 30,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+  },
   filled: { backgroundColor: theme.primaryText },
   filledText: { ...faces.medium, color: theme.white, fontSize: 14 },
-  start: { position: 'absolute', right: 37, bottom: 10, width: 86, height: 35, backgroundColor: theme.white },
+  // In the flow, so that it also keeps the row of "Dismiss" free.
+  start: {
+    alignSelf: 'flex-end',
+    minWidth: 86,
+    minHeight: 35,
+    marginRight: '9%',
+    marginBottom: 12,
+    backgroundColor: theme.white,
+  },
   startText: { ...faces.medium, color: theme.primaryText, fontSize: 14 },
   card: {
     borderRadius: 8,
@@ -41,7 +72,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
   },
   content: { padding: 20, paddingTop: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { ...faces.bold, flexShrink: 1, color: theme.black, fontSize: 18, lineHeight: 23 },
   fact: { ...faces.medium, color: theme.black, fontSize: 18, lineHeight: 24 },
 }));
@@ -51,15 +82,18 @@ type InvitationProps = { onStart: () => void; onDismiss?: () => unknown };
 const Invitation = ({ onStart, onDismiss }: InvitationProps) => {
   const styles = useStyles();
   const isWide = useWindowDimensions().width > 600;
+  const { hasLargeText } = useWindowFit();
   return (
     <View>
       <Pressable role="button" onPress={onStart} style={styles.invitation}>
-        <Image
-          source={isWide ? wideChecklist : checklist}
-          alt=""
-          style={[styles.picture, isWide && styles.widePicture]}
-        />
-        <StyledText style={styles.question}>{texts.getReadyToMove}</StyledText>
+        {!hasLargeText && (
+          <Image
+            source={isWide ? wideChecklist : checklist}
+            alt=""
+            style={[styles.picture, isWide && styles.widePicture]}
+          />
+        )}
+        <StyledText style={[styles.question, !hasLargeText && styles.besidePicture]}>{texts.getReadyToMove}</StyledText>
         <View style={[styles.pill, styles.start]}>
           <StyledText style={styles.startText}>{texts.start}</StyledText>
         </View>

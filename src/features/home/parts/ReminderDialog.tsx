@@ -30,7 +30,7 @@ const isProduct = (slug: string): slug is Product => Object.hasOwn(navigationUrl
 export const productsIn = (productSlugs = '') => productSlugs.split('-').filter(isProduct);
 
 const useStyles = createStyles(() => ({
-  header: { height: 45 },
+  header: { minHeight: 45 },
   slide: { alignItems: 'center', gap: 12, width: '100%', paddingHorizontal: 4, paddingBottom: 8 },
   picture: { width: 155, height: 151 },
   button: { marginTop: 12 },

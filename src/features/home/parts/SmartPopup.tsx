@@ -16,6 +16,7 @@ import { OnShown } from '@/ui/dialogs/OnShown';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { answerPopup, findPopup } from '../popup';
 import type { PopupAnswer, PopupTemplate } from '../api';
 
@@ -29,6 +30,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryDark,
     backgroundImage: `linear-gradient(135deg, ${theme.primary}, ${theme.darkBlue})`,
   },
+  lowBand: { height: 50 },
   close: { position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
   words: { gap: 8, paddingTop: 20, paddingBottom: 12 },
   title: { ...faces.bold, fontSize: 24, lineHeight: 30 },
@@ -37,9 +39,10 @@ const useStyles = createStyles((theme) => ({
 const Band = ({ illustration, onClose }: Pick<PopupTemplate, 'illustration'> & { onClose: () => void }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const { isLow } = useWindowFit();
   return (
-    <View style={styles.band}>
-      {illustration?.id ? <ContentPicture file={illustration} width={240} height={130} /> : null}
+    <View style={[styles.band, isLow && styles.lowBand]}>
+      {illustration?.id && !isLow ? <ContentPicture file={illustration} width={240} height={130} /> : null}
       <TouchableIcon label={CTA.close} icon="bigclose" iconColor={theme.white} onPress={onClose} style={styles.close} />
     </View>
   );

@@ -5,7 +5,7 @@ import { Analytics } from '@/core/services/analytics';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
-import { StyledText } from '@/ui/Text';
+import { MAX_FONT_SCALE, StyledText } from '@/ui/Text';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 import { tabPages } from '../texts';
@@ -55,7 +55,7 @@ const useStyles = createStyles((theme) => ({
     borderTopColor: theme.divider,
     backgroundColor: theme.white,
   },
-  tab: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 4 },
+  tab: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 1 },
   pressed: { backgroundColor: theme.cream },
   name: { maxWidth: '100%', color: theme.textColor, fontSize: 12, lineHeight: 15 },
   active: { color: theme.black },
@@ -79,7 +79,11 @@ const TabBarItem = ({ route, name, icon, iconActive, testID, active, onPress }: 
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       <FontIcon name={active ? iconActive : icon} color={active ? theme.primary : theme.grey} />
-      <StyledText numberOfLines={1} style={[styles.name, active && styles.active]}>
+      <StyledText
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_FONT_SCALE.label}
+        style={[styles.name, active && styles.active]}
+      >
         {name}
       </StyledText>
     </Pressable>

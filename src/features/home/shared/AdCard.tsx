@@ -7,14 +7,14 @@ import { Caption, P } from '@/ui/Text';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 
 const width = 240;
-const height = 148;
 
 const useStyles = createStyles((theme) => ({
   card: {
     width,
-    height,
+    minHeight: 148,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: theme.violetLight,
@@ -26,16 +26,16 @@ const useStyles = createStyles((theme) => ({
   flag: {
     alignSelf: 'flex-start',
     minHeight: 8,
-    maxWidth: width / 2,
-    maxHeight: height * 0.3,
     paddingHorizontal: 8,
     borderBottomRightRadius: 8,
   },
   filled: { paddingVertical: 3, backgroundColor: theme.success },
   tag: { color: theme.primaryHeader, fontSize: 10, lineHeight: 12, textTransform: 'uppercase' },
-  words: { gap: 4, width: 140, paddingTop: 6, paddingLeft: 12 },
+  words: { gap: 4, paddingTop: 6, paddingHorizontal: 12, paddingBottom: 10 },
+  besidePicture: { maxWidth: 140, paddingRight: 0 },
+  flagBesidePicture: { maxWidth: width / 2 },
   header: { color: theme.white, fontSize: 15, lineHeight: 18 },
-  text: { maxWidth: 125, color: theme.white, fontSize: 12, lineHeight: 15 },
+  text: { color: theme.white, fontSize: 12, lineHeight: 15 },
   illustration: { position: 'absolute', top: 10, right: 0 },
 }));
 
@@ -72,6 +72,7 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
   const { tag_title: tag, text_header: header, text_body: text, background_color, logo, illustration } = advert;
   const styles = useStyles();
   const { impression, logTap } = useEvents(advert, place);
+  const { hasLargeText } = useWindowFit();
 
   return (
     <Pressable
@@ -84,19 +85,19 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
         pressed && styles.pressed,
       ]}
     >
-      {illustration?.id ? (
+      {illustration?.id && !hasLargeText ? (
         <View style={styles.illustration}>
           <ContentPicture file={illustration} width={width * 0.4} height={120} />
         </View>
       ) : null}
-      <View style={[styles.flag, tag ? styles.filled : undefined]}>
+      <View style={[styles.flag, !hasLargeText && styles.flagBesidePicture, tag ? styles.filled : undefined]}>
         {tag ? (
           <Caption numberOfLines={2} style={styles.tag}>
             {tag}
           </Caption>
         ) : null}
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, !hasLargeText && styles.besidePicture]}>
         <ContentPicture file={logo} width={52} height={30} isAtStart />
         {header ? (
           <P bold style={styles.header}>

@@ -23,7 +23,7 @@ const useStyles = createStyles((theme) => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 35,
+    minHeight: 35,
     borderRadius: 18,
     backgroundColor: theme.errorText,
   },

@@ -16,7 +16,7 @@ const looks: Record<ProgressState, { icon: IconName; ink: ColorName; ground: Col
 };
 
 const useStyles = createStyles(() => ({
-  pill: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 28, paddingHorizontal: 12, borderRadius: 14 },
+  pill: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28, paddingHorizontal: 12, borderRadius: 14 },
   text: { fontSize: 13, lineHeight: 16 },
 }));
 

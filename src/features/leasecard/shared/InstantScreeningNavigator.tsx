@@ -16,6 +16,7 @@ import { P, PrimaryTitle, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { stepTexts } from '../nextStepTexts';
 import { generateSubTitle, getCurrentStep, pageOfStep } from './nextStep';
 import type { StepName } from './nextStep';
@@ -47,23 +48,33 @@ const NARROW = 262;
 
 const useStyles = createStyles((theme) => ({
   band: {
-    height: HEIGHT,
+    minHeight: HEIGHT,
     marginVertical: 20,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: theme.primaryVeryLight,
   },
-  picture: { position: 'absolute', right: 0, top: 0, width: WIDTH, height: HEIGHT },
-  narrowPicture: { width: NARROW },
-  words: { paddingTop: 34, paddingLeft: 20, width: '60%', alignItems: 'flex-start' },
+  picture: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: '100%',
+    maxWidth: WIDTH,
+    height: 'auto',
+    aspectRatio: WIDTH / HEIGHT,
+  },
+  narrowPicture: { width: '75%', maxWidth: NARROW, aspectRatio: NARROW / HEIGHT },
+  words: { alignItems: 'flex-start', padding: 20, paddingTop: 34 },
+  besidePicture: { width: '58%', paddingRight: 0 },
   subTitle: { color: theme.textColor, fontSize: 18, lineHeight: 24 },
   title: { color: theme.black, fontSize: 33, lineHeight: 35 },
   // The longest word stays clear of the picture.
-  narrowTitle: { fontSize: 29, lineHeight: 32 },
+  mediumTitle: { fontSize: 29, lineHeight: 32 },
+  narrowTitle: { fontSize: 24, lineHeight: 28 },
   button: {
     justifyContent: 'center',
-    maxWidth: 135,
-    height: 48,
+    maxWidth: '100%',
+    minHeight: 48,
     marginTop: 16,
     paddingHorizontal: 24,
     borderRadius: 24,
@@ -73,14 +84,15 @@ const useStyles = createStyles((theme) => ({
 
   // On the home card's dark panel.
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   smallWords: { flexShrink: 1 },
   smallSubTitle: { color: theme.white075, fontSize: 14, lineHeight: 20 },
   smallTitle: { color: theme.white, fontSize: 20, lineHeight: 24 },
-  smallButton: { height: 33, marginTop: 0, paddingHorizontal: 16 },
+  smallButton: { minHeight: 33, marginTop: 0, paddingHorizontal: 16 },
   smallLabel: { fontSize: 14 },
   ask: { gap: 10 },
   askSubTitle: { color: theme.white, textAlign: 'center' },
-  wideButton: { maxWidth: '100%', height: 40, marginTop: 0 },
+  wideButton: { minHeight: 40, marginTop: 0 },
 }));
 
 /** Only styled as a button: the whole banner is pressable. */
@@ -103,7 +115,8 @@ type HeaderProps = Pick<Shown, 'subTitle' | 'title'> & { isSmall?: boolean };
 
 const Header = ({ subTitle, title, isSmall }: HeaderProps) => {
   const styles = useStyles();
-  const isNarrow = useWindowDimensions().width < 440;
+  const isMedium = useWindowDimensions().width < 440;
+  const { isNarrow } = useWindowFit();
   return (
     <>
       <P testID="instant-screening-navigator-subtitle" style={isSmall ? styles.smallSubTitle : styles.subTitle}>
@@ -111,7 +124,12 @@ const Header = ({ subTitle, title, isSmall }: HeaderProps) => {
       </P>
       <PrimaryTitle
         testID="instant-screening-navigator-title"
-        style={[styles.title, isNarrow && styles.narrowTitle, isSmall && styles.smallTitle]}
+        style={[
+          styles.title,
+          isMedium && styles.mediumTitle,
+          isNarrow && styles.narrowTitle,
+          isSmall && styles.smallTitle,
+        ]}
       >
         {title}
       </PrimaryTitle>
@@ -121,7 +139,8 @@ const Header = ({ subTitle, title, isSmall }: HeaderProps) => {
 
 const Band = ({ step, subTitle, title, btnText, onPress }: Shown) => {
   const styles = useStyles();
-  const picture = pictures[step];
+  const { hasLargeText } = useWindowFit();
+  const picture = hasLargeText ? undefined : pictures[step];
   const isNarrow = picture === employerReference || picture === landlordReference;
   return (
     <Touchable
@@ -133,7 +152,7 @@ const Band = ({ step, subTitle, title, btnText, onPress }: Shown) => {
       {picture && (
         <Image source={picture} accessible={false} style={[styles.picture, isNarrow && styles.narrowPicture]} />
       )}
-      <View style={styles.words}>
+      <View style={[styles.words, !hasLargeText && styles.besidePicture]}>
         <Header subTitle={subTitle} title={title} />
         <ButtonLabel text={btnText} />
       </View>
@@ -143,12 +162,13 @@ const Band = ({ step, subTitle, title, btnText, onPress }: Shown) => {
 
 const CardRow = ({ subTitle, title, btnText, onPress }: Shown) => {
   const styles = useStyles();
+  const { hasLargeText } = useWindowFit();
   return (
     <Touchable
       label={`${subTitle}: ${title}`}
       testID="instant-screening-navigator-home-block"
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, hasLargeText && styles.stacked]}
     >
       <View style={styles.smallWords}>
         <Header subTitle={subTitle} title={title} isSmall />

@@ -21,7 +21,7 @@ const useStyles = createStyles((theme) => ({
     boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
   },
   bigCard: { paddingTop: 32, paddingBottom: 33 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 24 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, marginTop: 24 },
   head: { alignItems: 'flex-start', marginTop: 0, marginBottom: -3 },
   label: { color: theme.white075, fontSize: 12, lineHeight: 18, letterSpacing: 0.4 },
   bigLabel: { fontSize: 13, lineHeight: 24 },

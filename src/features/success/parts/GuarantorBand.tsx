@@ -1,19 +1,29 @@
-import { Image, View, useWindowDimensions } from 'react-native';
+import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/connect/connect-footer.png';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles } from '@/ui/theme';
 
-const useStyles = createStyles(() => ({
-  band: { width: '100%', marginTop: 'auto' },
-  picture: { width: '100%', height: '100%' },
+const useStyles = createStyles((theme) => ({
+  ground: { position: 'absolute', bottom: 0, width: '100%', backgroundColor: theme.pictureGround },
 }));
 
-/** The picture at the foot of the pages about the guarantor service, lower on small screens. */
+/** The scene's height for its width, the least of it that shows the people whole, and its ground at the edges. */
+const SCENE = { height: 360 / 390, subject: 260 / 390, ground: 48 / 390 };
+
+/** The picture at the bottom of the pages about the guarantor service. */
 export const GuarantorBand = () => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
   return (
-    <View style={[styles.band, { height: width <= 450 ? 270 : 360 }]}>
-      <Image source={picture} resizeMode="cover" accessible={false} style={styles.picture} />
-    </View>
+    <PictureSpace>
+      {(space) => {
+        const width = Math.min(space.width, space.height / SCENE.subject);
+        return (
+          <>
+            <View style={[styles.ground, { height: width * SCENE.ground }]} />
+            <Image source={picture} accessible={false} style={{ width, height: width * SCENE.height }} />
+          </>
+        );
+      }}
+    </PictureSpace>
   );
 };

@@ -5,13 +5,12 @@ import { useAppDispatch } from '@/core/store';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Button } from '@/ui/Button';
 import { createStyles } from '@/ui/theme';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 import { Outcome } from '../parts/Outcome';
 import { useGuarantorService } from '../parts/useGuarantorService';
 import { housingHand } from '../texts';
 
 const useStyles = createStyles((theme) => ({
-  scene: { alignItems: 'center', marginTop: 'auto' },
-  picture: { width: 340, height: 276, maxWidth: '100%' },
   // The picture's ground is only a patch; the page's bar continues below it.
   ground: { position: 'absolute', bottom: 0, width: '100%', height: 22, backgroundColor: theme.pictureGround },
 }));
@@ -19,10 +18,19 @@ const useStyles = createStyles((theme) => ({
 const Scene = () => {
   const styles = useStyles();
   return (
-    <View style={styles.scene}>
-      <View style={styles.ground} />
-      <Image source={picture} resizeMode="contain" accessible={false} style={styles.picture} />
-    </View>
+    <PictureSpace>
+      {({ width, height }) => (
+        <>
+          <View style={styles.ground} />
+          <Image
+            source={picture}
+            resizeMode="contain"
+            accessible={false}
+            style={{ width: Math.min(width, 340), height: Math.min(height, 276, (width * 276) / 340) }}
+          />
+        </>
+      )}
+    </PictureSpace>
   );
 };
 
