@@ -38,7 +38,7 @@ const useStyles = createStyles((theme) => ({
   slider: { flex: 1, backgroundColor: theme.primaryDark },
   slide: { flex: 1, width: '100%', overflow: 'hidden' },
   texts: { paddingHorizontal: constants.safeArea, paddingTop: constants.statusbarHeight + 40, zIndex: 1 },
-  mobile: { paddingBottom: 60 },
+  mobile: { paddingBottom: 24 },
   medium: { paddingBottom: 20 },
   big: { paddingBottom: '20%' },
   low: { paddingTop: constants.statusbarHeight + 24, paddingBottom: 8 },
