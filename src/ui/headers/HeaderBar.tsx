@@ -24,7 +24,7 @@ export type HeaderBarProps = {
 
 const useStyles = createStyles((theme) => ({
   // Grows with a long title or a large font scale.
-  bar: { height: 'auto', minHeight: 57, paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: 'transparent' },
+  bar: { minHeight: 57, paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: 'transparent' },
   line: { borderBottomColor: theme.divider },
   // Equal on both sides, so that the title stays centred and clear of the links.
   title: { flex: 1, minWidth: 0, marginHorizontal: 56 },

@@ -66,7 +66,7 @@ const Scene = ({ source, beyond }: Look) => {
         return (
           <>
             <View style={[styles.sceneGround, { height: width * SCENE.ground }]} />
-            <View style={{ width, height: Math.max(space.height, width * SCENE.height) }}>
+            <View style={{ width, height: width * SCENE.height }}>
               <Image alt="" source={source} resizeMode="cover" style={[styles.picture, beyond]} />
             </View>
           </>
