@@ -1,15 +1,21 @@
-import type { Call, Routes } from '../api.ts';
+import type { UploadRequest } from '@/state/shared/files/api';
+import type { OpenCall, OpenRoutes, Routes } from '../api.ts';
 import { find, newId } from '../api.ts';
+import { documentTypesFor } from '../documentTypes.ts';
 import type { Page, Pages } from '../page.ts';
 import { notFound } from '../page.ts';
 
-export const routes: Routes = {
-  // One upload form per file; the storage responds with 204.
-  'POST /documents/tmp/upload': ({ body, headers }: Call<{ fileNames: string[] }>) =>
+export const open: OpenRoutes = {
+  // One upload form per file; the storage responds with 204. Referees upload without a session.
+  'POST /documents/tmp/upload': ({ body, headers }: OpenCall<UploadRequest>) =>
     body.fileNames.map(() => {
       const id = newId();
       return { id, form: { url: `http://${headers.host}/sandbox/upload/${id}`, fields: { key: id } } };
     }),
+};
+
+export const routes: Routes = {
+  'GET /content-manager/document-type/': ({ query, headers }) => documentTypesFor(query.source, String(headers.host)),
   'GET /documents/renter/download/:id': ({ world, id, headers }) =>
     `http://${headers.host}/sandbox/file/${find(Object.values(world.files), id).id}`,
 };

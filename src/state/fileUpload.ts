@@ -15,9 +15,10 @@ export type AttachedDocument = {
   description?: string;
   categorization?: { documentType?: string; amount?: number; description?: string };
   status?: string;
+  needsCategory?: boolean;
 };
 
-type ListedFile = PickedFile &
+export type ListedFile = PickedFile &
   Partial<AttachedDocument> & {
     /** The file name without dots, until the back end assigns an id. */
     id?: string;
@@ -32,7 +33,7 @@ export type UploadedFile = {
   /** In whole per cent. */
   progress: number;
   uploadedToTempStorage: boolean;
-  /** Does nothing until the transfer has begun. */
+  /** Does nothing once the file is in storage. */
   abortFunc: () => void;
   /** As in "07 Mar 2024". */
   date?: string;
@@ -73,7 +74,7 @@ export const uploadSuccess = createAction('file-upload/UPLOAD_FILE_SUCCESS', (up
 }));
 export const uploadFailure = createAction<{ uploadId: string; message: string }>('file-upload/UPLOAD_FILE_FAILURE');
 
-/** Takes the file of this name off the list; it doesn't stop its transfer. */
+/** Removes the finished file with this document reference. Names won't do: attached documents can share one. */
 export const removeFile = createAction<string>('file-upload/REMOVE_FILE');
 export const setInitialDocuments = createAction<AttachedDocument[]>('file-upload/SET_INITIAL_DOCUMENTS');
 export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
@@ -146,10 +147,12 @@ export const fileUpload = createReducer(initialState, (on) => {
   }));
   on.addCase(removeFile, (state, { payload }) => ({
     ...state,
-    data: state.data.filter(({ file }) => file.name !== payload),
+    data: state.data.filter(({ responseData }) => responseData !== payload),
   }));
   on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload) }));
   addRequestCases(on, documentAddress, {
+    // The viewer must show neither the last document nor the error of an earlier upload.
+    request: { ...clearError, currentFile: initialState.currentFile },
     success: (url, { currentFile }) => ({ currentFile: { ...currentFile, url } }),
   });
 });

@@ -80,6 +80,8 @@ export const glyphs: Record<string, Glyph> = {
   edit: { outline: 'pencil-simple' },
   email_fill: { outline: 'envelope-simple-fill' },
   file: { outline: 'file-text' },
+  camera: { outline: 'camera' },
+  images: { outline: 'images' },
   'fill-phone': { outline: 'phone-fill' },
   general: { outline: 'squares-four' },
   ghost: { outline: 'ghost-fill' },

@@ -3,6 +3,7 @@ import { fakeBackEnd, ok, settle } from '../testing/backEnd';
 import { ExpectedError, isSilent } from './failures';
 import {
   abortRequestError,
+  connectionLostError,
   del,
   get,
   listenToServer,
@@ -133,7 +134,7 @@ test.each([
   ['stored', 204, false, undefined],
   ['refused', 403, false, '403'],
   ['stopped', 0, true, abortRequestError],
-  ['lost on the way', 0, false, 'Something went wrong!'],
+  ['lost on the way', 0, false, connectionLostError],
 ])('a file that is %s', async (_, status, isStopped, message) => {
   const listeners: Record<string, (event: object) => void> = {};
   const addEventListener = (name: string, listener: (event: object) => void) => (listeners[name] = listener);

@@ -198,6 +198,9 @@ export const del = <Result>(path: string, body: object = {}) => call<Result>('DE
 /** The error message of an aborted upload; callers don't show it. */
 export const abortRequestError = 'abort request error';
 
+/** The error message of an upload that ended without a response. */
+export const connectionLostError = 'The connection was lost. Please upload this file again.';
+
 type Upload = {
   url: string;
   /** The storage service's fields, followed by the file. */
@@ -226,7 +229,7 @@ export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbo
     request.addEventListener('loadend', () => {
       if (request.status === 204) resolve();
       else if (isStopped) reject(new ExpectedError(abortRequestError));
-      else reject(new ExpectedError(request.status ? String(request.status) : noAnswer));
+      else reject(new ExpectedError(request.status ? String(request.status) : connectionLostError));
     });
     request.send(data);
   });

@@ -2,14 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { clearAddress } from '../addressHistory';
 import { premiumCreditCheck } from '../dovrelPremium';
 import { employerReferenceByToken } from '../employerReference';
-import {
-  removeFile,
-  setInitialDocuments,
-  updateProgressValue,
-  uploadFailure,
-  uploadRequest,
-  uploadSuccess,
-} from '../fileUpload';
+import { setInitialDocuments, updateProgressValue, uploadFailure, uploadRequest, uploadSuccess } from '../fileUpload';
 import { cleanPlaidData, setPlaidAuthSuccess, setPlaidToken, setPlaidTransactionsSuccess } from '../plaid';
 import { bankAccounts } from '../plaidConnections';
 import { billsSave, affordabilityUpdate } from '../rentAffordability';
@@ -107,7 +100,7 @@ test.each<[string, Action[], (tree: State) => unknown, unknown]>([
 test('uploads with the same file name are tracked separately', () => {
   const [old, current] = [uploadRequest({ name: 'rent.may.pdf' }), uploadRequest({ name: 'rent.may.pdf' }, 'LEASE')];
   const [gone, { uploadId }] = [old.payload, current.payload];
-  const listed = [old, removeFile('rent.may.pdf'), current, updateProgressValue({ uploadId, progress: 30 })];
+  const listed = [old, setInitialDocuments([]), current, updateProgressValue({ uploadId, progress: 30 })];
   const late = [uploadSuccess(gone.uploadId, { id: 'x', itemId: 'x' }), uploadFailure({ ...gone, message: 'Lost' })];
 
   expect(after(...listed, ...late).fileUpload).toMatchObject({

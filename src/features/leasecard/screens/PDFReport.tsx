@@ -15,7 +15,7 @@ import { PageFooter } from '@/ui/page/PageFooter';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Caption, P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { PDFViewer } from '../parts/PDFViewer';
+import { PDFViewer } from '@/ui/viewers/PDFViewer';
 import { report } from '../texts';
 
 const useStyles = createStyles((theme) => ({

@@ -6,12 +6,12 @@ export type PDFViewerProps = {
   address: string;
   title: string;
   /** Called once the document is shown. */
-  onShown: () => void;
+  onShown?: () => void;
 };
 
 /** Opens the document in the phone's own viewer, on mount and again by the button. */
 export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
-  const notifyShown = useEffectEvent(onShown);
+  const notifyShown = useEffectEvent(() => onShown?.());
   useEffect(() => {
     openURL(address);
     notifyShown();

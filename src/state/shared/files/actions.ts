@@ -1,0 +1,87 @@
+import { ExpectedError, showFailure, silentError } from '@/core/api/failures';
+import { abortRequestError, connectionLostError, currentSession } from '@/core/api/http';
+import { load, send } from '@/core/api/requests';
+import { openURLLater } from '@/core/navigation/openUrlLater';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { fileUploader } from '@/core/texts/fileUploader';
+import {
+  clearUploadedFiles,
+  documentAddress,
+  documentDownload,
+  setAbortFunc,
+  updateProgressValue,
+  uploadedToTempStorage,
+  uploadFailure,
+  uploadRequest,
+  uploadSuccess,
+} from '../../fileUpload';
+import type { PickedFile } from '../../fileUpload';
+import { download, upload } from './api';
+import { areAllFilesLoaded } from './selectors';
+
+type RegisteredItem = { id: string; docRefId: string };
+
+export type UploadOptions<Item extends RegisteredItem = RegisteredItem> = {
+  /** The document type, so that the screen of that type lists the file while it uploads. */
+  category?: string;
+  /** Registers the stored file as evidence of an item. Without it the file stays a temporary upload. */
+  sendDocumentOnServer?: (document: { refId: string }) => AsyncAction<Item | undefined>;
+  /** Awaited after each file's registration. If it fails, so does the upload. */
+  onSuccess?: (item: Item) => unknown;
+  /** Called by the last running upload, whatever its outcome: a reload of the list then drops no transfer. */
+  onSettled?: () => unknown;
+};
+
+/** Shows why an upload failed, unless it was aborted. Returns the message for the slice. */
+const reportFailure = (failure: unknown, fileName: string) => {
+  const reason = failure instanceof ExpectedError ? failure.message : '';
+  if (reason === abortRequestError) return reason;
+  const errorBackend = reason === connectionLostError ? reason : fileUploader.errors.somethingWentWrong;
+  const title = showFailure(failure, { subTitle: fileName, errors: { errorBackend } });
+  return reason || title;
+};
+
+/** Adds a file to the upload list and uploads it. Never rejects: a file that fails leaves the list. */
+export const uploadFile =
+  <Item extends RegisteredItem>(file: PickedFile, options: UploadOptions<Item> = {}): AsyncAction =>
+  async (dispatch, getState) => {
+    const { category, sendDocumentOnServer, onSuccess, onSettled } = options;
+    const session = currentSession();
+    const { uploadId } = dispatch(uploadRequest(file, category)).payload;
+
+    const register = async (refId: string) => {
+      if (!sendDocumentOnServer) return { id: refId, itemId: refId };
+      // The transfer goes to another host, so signing out doesn't stop it.
+      if (session !== currentSession()) throw silentError('The session has ended');
+      const item = await dispatch(sendDocumentOnServer({ refId }));
+      if (!item?.docRefId) throw new ExpectedError('The document was not registered');
+      await onSuccess?.(item);
+      return { id: item.docRefId, itemId: item.id };
+    };
+
+    try {
+      const { id } = await upload(
+        file,
+        (progress) => dispatch(updateProgressValue({ uploadId, progress })),
+        (abortFunc) => dispatch(setAbortFunc({ uploadId, abortFunc })),
+      );
+      dispatch(uploadedToTempStorage(uploadId));
+      dispatch(uploadSuccess(uploadId, await register(id)));
+    } catch (failure) {
+      dispatch(uploadFailure({ uploadId, message: reportFailure(failure, file.name) }));
+    }
+    if (session === currentSession() && areAllFilesLoaded(getState().fileUpload)) onSettled?.();
+  };
+
+/** Aborts the running uploads and empties the list. */
+export const clearFileUpload = (): Thunk => (dispatch, getState) => {
+  for (const { isLoading, abortFunc } of getState().fileUpload.data) if (isLoading) abortFunc();
+  dispatch(clearUploadedFiles());
+};
+
+/** Loads a document's URL into `currentFile`, for the preview. */
+export const getFile = (documentId: string) => load(documentAddress, download, documentId);
+
+/** Opens a document outside the app. Dispatch it during the tap, or browsers block the window. */
+export const downloadFile = (documentId: string) =>
+  send(documentDownload, (id) => openURLLater(download(id)), documentId);
