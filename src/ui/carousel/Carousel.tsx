@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Track } from './Track';
@@ -36,7 +37,7 @@ const dotColors = { primary: ['primary', 'blueyGrey'], light: ['white', 'dustyGr
 
 const useStyles = createStyles(() => ({
   carousel: { flexGrow: 1, flexShrink: 1, width: '100%' },
-  dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row' },
+  dots: { alignSelf: 'center', flexDirection: 'row' },
   // A touch target larger than the dot.
   target: { width: 24, height: 20, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 8, height: 8, borderRadius: 5 },
@@ -45,16 +46,17 @@ const useStyles = createStyles(() => ({
 type DotsProps = Pick<CarouselProps, 'dotsType'> & {
   count: number;
   current: number;
-  bottom: number;
+  style?: StyleProp<ViewStyle>;
   onPress: (index: number) => void;
 };
 
-const Dots = ({ count, current, dotsType = 'light', bottom, onPress }: DotsProps) => {
+/** A dot for each slide; pressing one shows its slide. */
+export const Dots = ({ count, current, dotsType = 'light', style, onPress }: DotsProps) => {
   const styles = useStyles();
   const theme = useTheme();
   const [active, others] = dotColors[dotsType];
   return (
-    <View role="tablist" aria-label="Slides" style={[styles.dots, { bottom }]}>
+    <View role="tablist" aria-label="Slides" style={[styles.dots, style]}>
       {Array.from({ length: count }, (_, index) => (
         <Pressable
           key={index}
@@ -118,7 +120,13 @@ export const Carousel = (props: CarouselProps) => {
       />
       {foot}
       {dotsBottomOpacity !== 0 && slides.length > 1 && (
-        <Dots count={slides.length} current={current} dotsType={dotsType} bottom={dotsBottomPosition} onPress={show} />
+        <Dots
+          count={slides.length}
+          current={current}
+          dotsType={dotsType}
+          style={{ position: 'absolute', bottom: dotsBottomPosition }}
+          onPress={show}
+        />
       )}
     </View>
   );

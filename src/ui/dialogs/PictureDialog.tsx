@@ -6,17 +6,24 @@ import type { ButtonProps } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryTitle } from '@/ui/Text';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
-import { createStyles } from '@/ui/theme';
+import { CloseIcon } from '@/ui/TouchableIcon';
+import { createStyles, useTheme } from '@/ui/theme';
 import { CentrallyLocatedDialog } from './CentrallyLocatedDialog';
 import type { DialogProps } from './Dialog';
 
 type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
-  /** Handles the close button, the backdrop and Escape. */
-  onClose: () => void;
+  /** Handles the close button, the backdrop and Escape. Without it, only the buttons close the card. */
+  onClose?: () => void;
+  /** Keeps a tap on the backdrop from closing the card. */
+  ignoresBackdrop?: boolean;
   closeTestID?: string;
-  picture: ImageSourcePropType;
+  /** Spans the top of the card; `picture` is then centred on its lower edge. */
+  banner?: ImageSourcePropType;
+  picture?: ImageSourcePropType;
   pictureWidth?: number;
   pictureHeight?: number;
+  /** A smaller line above the title. */
+  titleTop?: string;
   title: string;
   text?: ReactNode;
   children?: ReactNode;
@@ -28,14 +35,40 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
 
 const useStyles = createStyles((theme) => ({
   header: { minHeight: 45 },
+  noHeader: { height: 28 },
+  banner: { width: '100%', height: 150, marginBottom: 20, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  overBanner: { position: 'absolute', top: 0, right: 0 },
   content: { alignItems: 'center', gap: 12, paddingBottom: 20 },
   title: { fontSize: 24, lineHeight: 30, color: theme.primaryTitleColor },
 }));
 
+const nothing = () => {};
+
+const Header = ({ banner, onClose, closeTestID }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  if (banner) {
+    return (
+      <View>
+        <Image source={banner} resizeMode="cover" accessible={false} style={styles.banner} />
+        {onClose && (
+          <CloseIcon background={theme.white} testID={closeTestID} onPress={onClose} style={styles.overBanner} />
+        )}
+      </View>
+    );
+  }
+  if (!onClose) return <View style={styles.noHeader} />;
+  return (
+    <HeaderContent style={styles.header}>
+      <RightLink iconName="bigclose" testID={closeTestID} onPress={onClose} />
+    </HeaderContent>
+  );
+};
+
 /** A prompt card: a picture, a short text and buttons. */
 export const PictureDialog = (props: Props) => {
-  const { onClose, closeTestID, picture, pictureWidth = 160, pictureHeight = 160, title, text, children } = props;
-  const { buttons, footer, ...dialog } = props;
+  const { onClose, banner, picture, pictureWidth = 160, pictureHeight = 160, title, text, children } = props;
+  const { titleTop, ignoresBackdrop, buttons, footer, ...dialog } = props;
   const styles = useStyles();
   return (
     <CentrallyLocatedDialog
@@ -43,21 +76,24 @@ export const PictureDialog = (props: Props) => {
       isQueued={dialog.isQueued}
       onModalHide={dialog.onModalHide}
       label={title}
-      onClosePress={onClose}
-      onBackdropPress={onClose}
-      withCustomHeader={
-        <HeaderContent style={styles.header}>
-          <RightLink iconName="bigclose" testID={closeTestID} onPress={onClose} />
-        </HeaderContent>
-      }
+      onClosePress={onClose ?? nothing}
+      onBackdropPress={ignoresBackdrop ? undefined : onClose}
+      withCustomHeader={<Header {...props} />}
       content={
         <View style={styles.content}>
-          <Image
-            source={picture}
-            resizeMode="contain"
-            accessible={false}
-            style={{ width: pictureWidth, height: pictureHeight }}
-          />
+          {picture ? (
+            <Image
+              source={picture}
+              resizeMode="contain"
+              accessible={false}
+              style={{ width: pictureWidth, height: pictureHeight, marginTop: banner ? -20 - pictureHeight / 2 : 0 }}
+            />
+          ) : null}
+          {titleTop ? (
+            <P bold align="center">
+              {titleTop}
+            </P>
+          ) : null}
           <Heading level={2} as={PrimaryTitle} align="center" style={styles.title}>
             {title}
           </Heading>

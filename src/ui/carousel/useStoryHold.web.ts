@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import type { StoryHold } from './useStoryHold';
+
+/** Holds a story while the pointer is over its pages, or the keyboard's focus is on them or on the bars. */
+export const useStoryHold = (): StoryHold => {
+  const [isHovered, setHovered] = useState(false);
+  const [isFocused, setFocused] = useState(false);
+  const focus = {
+    // A tapped dot takes the focus too, and must not hold the story for good.
+    onFocus: ({ target }: { target: unknown }) => setFocused((target as HTMLElement).matches(':focus-visible')),
+    onBlur: () => setFocused(false),
+  };
+  return {
+    isHeld: isHovered || isFocused,
+    pageProps: { ...focus, onPointerEnter: () => setHovered(true), onPointerLeave: () => setHovered(false) },
+    barProps: focus,
+  };
+};
