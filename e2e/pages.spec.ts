@@ -32,6 +32,32 @@ for (const { button, leadsTo, status, plan } of orders) {
   });
 }
 
+test('checkout: a pending payment returns as paid, and counts once the provider confirms it', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/sandbox/people');
+  const pages = { successUrl: '/sandbox/people?paid', cancelUrl: '/sandbox/people?not' };
+  const order = await ask(page, 'POST', '/subscription/v2', { productId: 'plan-plus', ...pages });
+  const status = async () => (await ask(page, 'GET', `/subscription/order/${order.subscriptionOrderId}`)).status;
+  await page.goto(order.url);
+  await page.getByRole('button', { name: 'Leave the payment pending' }).click();
+  await expect(page).toHaveURL(pages.successUrl);
+  expect(await status()).toBe('PENDING');
+  await sandbox.control(RENTER, 'checkout.confirm');
+  expect(await status()).toBe('COMPLETED');
+});
+
+test('checkout: the browser leaves the app, and the button works again after Back', async ({ page }) => {
+  await page.goto('/development?section=frames');
+  const pay = page.getByRole('button', { name: 'Go to the checkout' });
+  await pay.press('Enter');
+  await expect(page).toHaveURL('/sandbox/checkout/sample');
+  await page.goBack();
+  await pay.click();
+  await expect(page).toHaveURL('/sandbox/checkout/sample');
+});
+
 test('a file is stored and can be read', async ({ request }) => {
   const file = { name: 'payslip.txt', mimeType: 'text/plain', buffer: Buffer.from('June: £2,416') };
   expect((await request.post('/sandbox/upload/payslip', { multipart: { key: 'payslip', file } })).status()).toBe(204);

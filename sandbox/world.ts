@@ -18,7 +18,8 @@ export type Order = {
   title: string;
   /** In pence. */
   amount: number;
-  state: 'open' | 'paid' | 'declined' | 'left';
+  /** A `pending` payment returns as if paid, but waits for the provider to confirm or decline it. */
+  state: 'open' | 'pending' | 'paid' | 'declined' | 'left';
   paid: string;
   declined: string;
   left: string;

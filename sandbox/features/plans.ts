@@ -99,7 +99,12 @@ export const routes: Routes = {
   'POST /subscription/upgrade': buy,
   'GET /subscription/order/:id': ({ world, id }) => {
     const order = world.orders.find((one) => one.id === id);
-    const status = order?.state === 'paid' ? 'COMPLETED' : order?.state === 'open' ? 'PENDING' : 'FAILED';
+    const status =
+      order?.state === 'paid'
+        ? 'COMPLETED'
+        : order?.state === 'open' || order?.state === 'pending'
+          ? 'PENDING'
+          : 'FAILED';
     return { status, isRTStarted: false };
   },
   'GET /subscription/payments': ({ me, world }) =>

@@ -1,17 +1,24 @@
 import type { Page } from '../page.ts';
 import { goTo, html, notFound, page, readForm } from '../page.ts';
+import type { Order } from '../world.ts';
 
 const pounds = (pence: number) => (pence / 100).toLocaleString('en-GB', { style: 'currency', currency: 'GBP' });
 
+/** For the gallery: an order that belongs to nobody. */
+const sampleOrder = (): Order => {
+  const back = '/development?section=frames';
+  return { id: 'sample', title: 'A sample order', amount: 499, state: 'open', paid: back, declined: back, left: back };
+};
+
 export const checkout: Page = async (context) => {
-  const order = context.world.orders.find(({ id }) => id === context.id);
+  const order = context.id === 'sample' ? sampleOrder() : context.world.orders.find(({ id }) => id === context.id);
   if (!order) return notFound();
   if (context.request.method === 'POST') {
     const state = (await readForm(context)).get('state');
-    if (state !== 'paid' && state !== 'declined' && state !== 'left') return notFound();
+    if (state !== 'paid' && state !== 'pending' && state !== 'declined' && state !== 'left') return notFound();
     // A second tap on "Pay" redirects like the first without charging again.
-    if (order.state !== 'paid') order.state = state;
-    return goTo(order[order.state === 'paid' ? 'paid' : state]);
+    if (order.state !== 'paid' && order.state !== 'pending') order.state = state;
+    return goTo(order[order.state === 'pending' ? 'paid' : order.state]);
   }
   return page(
     'Checkout',
@@ -21,6 +28,7 @@ export const checkout: Page = async (context) => {
         <p style="font-size:28px;font-weight:700">${pounds(order.amount)}</p>
         <div class="row">
           <button class="button" name="state" value="paid">Pay ${pounds(order.amount)}</button>
+          <button class="button plain" name="state" value="pending">Leave the payment pending</button>
           <button class="button plain" name="state" value="declined">Let the card be declined</button>
           <button class="button plain" name="state" value="left">Go back without paying</button>
         </div>

@@ -22,6 +22,10 @@ const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
 export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbox('config');
 /** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
+/** The hosted checkout and the identity vendor's page. A session's id is appended. */
+export const stripeUrl = process.env.EXPO_PUBLIC_CHECKOUT || inSandbox('checkout/') || 'https://checkout.example/';
+export const identityVendorUrl =
+  process.env.EXPO_PUBLIC_IDENTITY || inSandbox('identity/') || 'https://identity.example/';
 /** The sandbox endpoint that logs calls to third-party services. */
 export const outsideLogUrl = isSandboxBackEnd ? inSandbox('outside') : '';
 

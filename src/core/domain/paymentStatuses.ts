@@ -2,6 +2,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 import { DATE_FORMAT_WITH_SPACES, formatDate } from '../dates';
 import type { DateValue } from '../dates';
 import type { ColorName } from '../theme';
+import type { TRACKING_PAYMENT_STATUSES } from './rentTracking';
 
 type Look = {
   icon: IconName;
@@ -23,9 +24,9 @@ const looks = {
   NONE: { icon: 'rt-circle', color: 'textColor', sectionColor: 'darkBlue' },
   SEARCHING: { icon: 'search', color: 'textColor', sectionColor: 'primary', words: 'Searching - ' },
   READY_TO_TRACK: { icon: 'rt-tick', color: 'primary', sectionColor: 'primary', words: 'Ready to track - ' },
-} satisfies Record<string, Look>;
+} satisfies Record<TrackedPaymentStatus, Look>;
 
-export type TrackedPaymentStatus = keyof typeof looks;
+export type TrackedPaymentStatus = keyof typeof TRACKING_PAYMENT_STATUSES;
 
 type Asked = { theme: Record<ColorName, string>; status?: string | null; date?: DateValue | null };
 

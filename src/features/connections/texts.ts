@@ -6,3 +6,9 @@ export const inviteDetailsModal = {
 };
 
 export const successConnected = 'Connected! You can manage your connections in the Leasecard.';
+
+/** The accessible names of a row's icon buttons. */
+export const connectionRow = {
+  accept: (company: string) => `Accept the request from ${company}`,
+  options: (company: string) => `Options for ${company}`,
+};

@@ -1,4 +1,6 @@
 import { reportUnexpected } from '@/core/api/failures';
+import { BANK_OVERLAY_WARNING_STATUS as key } from '@/core/domain/rentTracking';
+import type { BANK_CONNECTION_VALIDITY } from '@/core/domain/rentTracking';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { getConnections } from '@/state/shared/banks/connections';
@@ -6,7 +8,7 @@ import type { ListedConnection } from '@/state/plaidConnections';
 
 /* Bank access lasts 90 days. The renter is warned a week before, a day before, and on expiry. */
 
-export type BankWarning = 'EXPIRED' | 'WARNING_1' | 'WARNING_7';
+export type BankWarning = keyof typeof BANK_CONNECTION_VALIDITY;
 
 type Access = Pick<ListedConnection, 'status' | 'warning'>;
 
@@ -15,8 +17,6 @@ export const accountStatusOf = (connections: readonly Access[]): BankWarning | u
   const warnings = connections.map(({ status, warning }) => (status === 'EXPIRED' ? status : warning));
   return (['EXPIRED', 'WARNING_1', 'WARNING_7'] as const).find((warning) => warnings.includes(warning));
 };
-
-const key = 'BANK_OVERLAY_WARNING_STATUS';
 
 /** The warning to show now, unless the renter dismissed it. A dismissal is cleared once all connections are healthy. */
 export const findBankWarning = (): AsyncAction<BankWarning | undefined> => async (dispatch, getState) => {

@@ -1,20 +1,11 @@
+import type { apiScreenType } from '@/core/domain/rentSetup';
 import type { paymentFrequency } from '@/core/domain/statuses';
 import type { Address } from './address';
 import type { PlanData } from './subscriptionRecords';
 
 /** The guided setup of rent tracking, whose next step the back end names. */
 
-export type SetupStep =
-  | 'ADDRESS_PAGE'
-  | 'CHOOSE_PLAN'
-  | 'CONNECTION_SELECT'
-  | 'DATE_DETAILS'
-  | 'DEPOSIT_PAGE'
-  | 'FINALISED'
-  | 'RENT_PAYMENT_DETAIL'
-  | 'REVIEW'
-  | 'TRANSACTION_SELECT'
-  | 'UPLOAD_TENANCY_PROOF';
+export type SetupStep = keyof typeof apiScreenType;
 
 export type TenancyDocumentRef = { documentName: string; documentRefId: string; updatedAt?: string };
 

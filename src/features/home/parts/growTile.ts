@@ -1,3 +1,4 @@
+import { planListPath } from '@/state/shared/plans/paths';
 import type { GrowHomeData, HomePageTileConfig } from '@/state/types/growRecords';
 import { cards } from '../texts';
 
@@ -25,7 +26,7 @@ const states = {
   active: { status: HOME_DG_STATUS.HOME_ACTIVE, statusTxt: statusTxt.Active, icon: 'rt-tick' },
 } as const;
 
-const plans = '/rent-track/rt-plan-list/HOME/NORMAL/PREM';
+const plans = planListPath('HOME', 'NORMAL', 'PREM');
 
 type Next = {
   in: (typeof states)[keyof typeof states];

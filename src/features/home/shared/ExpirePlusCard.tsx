@@ -5,6 +5,8 @@ import { formatDateToSlash } from '@/core/dates';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getSubscriptionListApi } from '@/state/shared/plans/actions';
+import type { ComingFrom } from '@/state/shared/plans/constants';
+import { billPath } from '@/state/shared/plans/paths';
 import { updateRtUpdateSubPriceList } from '@/state/rentTrackV3';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
@@ -32,7 +34,7 @@ const useStyles = createStyles((theme) => ({
   buttonText: { ...faces.medium, color: theme.white, fontSize: 14 },
 }));
 
-const Warning = ({ end, origin }: { end: string; origin: string }) => {
+const Warning = ({ end, origin }: { end: string; origin: ComingFrom }) => {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
@@ -40,7 +42,7 @@ const Warning = ({ end, origin }: { end: string; origin: string }) => {
   const renew = () => {
     if (!plus) return;
     dispatch(updateRtUpdateSubPriceList(plus));
-    dispatch(push(`/rent-track/rt-probill/RENT_TRACKING/UPGRADE/PLUS/${origin}`));
+    dispatch(push(billPath('RENT_TRACKING', 'UPGRADE', 'PLUS', origin)));
   };
   return (
     <View style={styles.card}>
