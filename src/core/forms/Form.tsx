@@ -151,7 +151,7 @@ export type ControlMeta = {
   isLocked?: boolean;
 };
 
-type FieldOptions<Value, Values> = {
+export type FieldOptions<Value, Values> = {
   /** Field validators; the first error wins. They must be pure. */
   checks?: readonly ((value: Value | undefined, values: Values) => ValidationResult)[];
   /** Transforms the value on every change, for example to keep only digits. */

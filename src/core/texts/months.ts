@@ -51,3 +51,10 @@ export const monthYearPicker = {
   yearLabel: 'Year',
   yearPlaceholder: 'Choose Year',
 };
+
+/** Labels for the day, month and year selects. */
+export const dateSelects = {
+  labels: { day: 'Day', month: 'Month', year: 'Year' },
+  placeholders: { day: 'Date', month: 'Month', year: 'Year' },
+  prompts: { day: 'Choose Day', month: 'Choose Month', year: 'Choose Year' },
+};

@@ -19,18 +19,18 @@ export const remindMeLaterOffers = {
     ...reminder,
     weHaveGot: 'We’ve got this offer for you…',
     contentInsurance: '£20 off Contents Insurance',
-    coverForAll: 'Cover for your belongings, even in a shared home.\nChange it or cancel whenever you like.',
+    coverForAll: 'Cover for all your important stuff,\nat home and on the go.',
   },
   RENT_VERIFICATION: {
     ...reminder,
     weHaveGot: 'Once you’re all moved in…',
     contentInsurance: 'Change your address in one go',
-    coverForAll: 'Tell your bank, your energy supplier and everyone else your new address, all at once.',
+    coverForAll: 'Our address changer will tell all those important people you’re moving so you dont have to.',
   },
   CREDIT_CHECK: {
     ...reminder,
     weHaveGot: 'Once you’re all moved in…',
     contentInsurance: 'Build your credit while you rent',
-    coverForAll: 'Paying your rent on time can count towards your credit score.',
+    coverForAll: 'With Rent Tracking, we’ll give your credit score a boost every time you pay rent on time.',
   },
 };

@@ -10,6 +10,12 @@ type Question = {
   /** The button labels. */
   yes?: string;
   no?: string;
+  /** False if the backdrop and Back do nothing. */
+  isDismissible?: boolean;
+  /** Work that runs while the sheet stays open. If it fails, the sheet closes and `confirm` rejects. */
+  onYes?: () => Promise<unknown>;
+  /** Called for the "no" button only, not when the sheet is dismissed or the page changes. */
+  onNo?: () => unknown;
 };
 
 let dropOpenQuestion = () => {};
@@ -18,7 +24,7 @@ let dropOpenQuestion = () => {};
  * Asks a yes/no question on top of whatever is open: `if (await confirm({ title })) dispatch(removeRent(id))`. Resolves
  * to false if the sheet is dismissed, the page changes or another `confirm` replaces it.
  */
-export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Question) =>
+export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel, isDismissible = true, onYes, onNo }: Question) =>
   new Promise<boolean>((resolve) => {
     dropOpenQuestion();
     const id = nextDialogId();
@@ -28,15 +34,15 @@ export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Questio
       const props: DialogProps = {
         isVisible,
         label: title,
-        onBackdropPress: decline,
-        onRequestClose: decline,
+        onBackdropPress: dismiss,
+        onRequestClose: dismiss,
         children: (
           <ConfirmationContent
             title={title}
             text={text}
             buttons={[
-              { text: yes, onPress: () => answer(true) },
-              { text: no, type: 'tertiary', onPress: decline },
+              { text: yes, onPress: accept },
+              { text: no, type: 'tertiary', onPress: () => answer(false) && onNo?.() },
             ]}
           />
         ),
@@ -44,15 +50,28 @@ export const confirm = ({ title, text, yes = CTA.yes, no = CTA.cancel }: Questio
       showDialog({ id, props, wrap: (children) => children, onFailure: decline });
     };
     let isOpen = true;
+    let work: Promise<boolean> | undefined;
+    /** Returns false if the question was already answered. */
     const answer = (isYes: boolean) => {
-      if (!isOpen) return;
+      if (!isOpen) return false;
       isOpen = false;
       stop();
       dropOpenQuestion = () => {};
       show(false);
-      resolve(isYes);
+      // Work that has started decides the outcome, even if the page has changed since.
+      resolve(work ?? isYes);
+      return true;
     };
-    const decline = () => answer(false);
+    const decline = () => void answer(false);
+    const dismiss = () => {
+      if (isDismissible) decline();
+    };
+    const accept = () => {
+      if (!onYes || !isOpen) return answer(true);
+      work = onYes().then(() => true);
+      const close = () => answer(true);
+      return work.then(close, close);
+    };
     const stop = history.listen(({ location }) => {
       if (location.pathname !== pathname) decline();
     });

@@ -1,7 +1,8 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
-import type { ControlInput, ControlMeta } from '@/core/forms/Form';
+import type { ControlInput, ControlMeta, FieldOptions } from '@/core/forms/Form';
+import type { FormValues, Path } from '@/core/forms/values';
 import { isWeb } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
@@ -59,6 +60,10 @@ export type InputProps = Omit<TextInputProps, Own> & {
   pb?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
+
+/** The props of a field with a built-in `Input`. Pass the form's `Values` to have the name checked. */
+export type InputFieldProps<Value, Values = FormValues> = Omit<InputProps, 'input' | 'meta' | 'formatText'> &
+  Omit<FieldOptions<Value, Values>, 'normalise'> & { name: Path<Values> };
 
 const TEXT_LINE = 22;
 

@@ -1,0 +1,30 @@
+import { Field } from '@/core/forms/Form';
+import type { ControlInput } from '@/core/forms/Form';
+import { Input } from './Input';
+import type { InputFieldProps, InputProps } from './Input';
+
+/** "1234.5" becomes "1,234.5". The point stays so that validation can refuse it: dropped, 950.50 would be 95,050. */
+const formatAmount = (text: string) =>
+  text.replace(/[^\d.]/g, '').replace(/^\d+/, (pounds) => pounds.replace(/\B(?=(\d{3})+$)/g, ','));
+
+type Amount = string | number | null | undefined;
+
+/** The control of `AmountField`, for use outside a form. */
+export const AmountInput = ({ input, ...props }: Omit<InputProps, 'input'> & { input: ControlInput<Amount> }) => (
+  <Input
+    keyboardType="numeric"
+    {...props}
+    formatText={formatAmount}
+    input={{
+      ...input,
+      // The number 0 is the back end's "no amount yet". A typed "0" is an answer, and shows.
+      value: `${input.value || ''}`,
+      onChange: (text) => input.onChange(text.replace(/,/g, '') || undefined),
+    }}
+  />
+);
+
+/** A money field: shows "25,000" and stores "25000". Validate it with `checkAmount` or `checkSalary`. */
+export const AmountField = <Values extends object = Record<string, Amount>>(props: InputFieldProps<Amount, Values>) => (
+  <Field {...(props as InputFieldProps<Amount>)} control={AmountInput} />
+);

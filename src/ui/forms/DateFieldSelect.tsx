@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { getYears } from '@/core/dateOptions';
+import { getDate } from '@/core/dates';
+import { changeField, selectFieldError, selectFieldValue } from '@/core/forms/forms';
+import type { FormName } from '@/core/forms/forms';
+import { firstErrorMessage, getIn } from '@/core/forms/values';
+import type { FormValues } from '@/core/forms/values';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { dateSelects as texts } from '@/core/texts/months';
+import { DateSelects } from './DateSelects';
+
+/** The field's value. Months count from 1. */
+export type DateFieldValue = { day?: string | null; month?: string | null; year?: string | null };
+
+type Props = {
+  formName: FormName;
+  title: string;
+  fieldName?: string;
+  isRequired?: boolean;
+  /** The latest year offered; this year by default. */
+  maxYear?: number;
+  /** The key of a submission error about the whole date. It shows until the date is edited. */
+  errorKey?: string;
+  dayTestId?: string;
+  monthTestId?: string;
+  yearTestId?: string;
+};
+
+const YEARS_OFFERED = 72;
+
+const checkLastDay = ({ day, month, year }: DateFieldValue = {}) => {
+  // Day 0 of the next month is the last day of this one.
+  const lastDay = month && year ? getDate(0, month, year).getUTCDate() : 31;
+  return Number(day) > lastDay && `${errors.errorMaxDay} ${lastDay}`;
+};
+
+/** One `{ day, month, year }` field of a form, which refuses a day that the month doesn't have. */
+export const DateFieldSelect = (props: Props) => {
+  const { formName, title, fieldName = 'startDate', isRequired, maxYear, errorKey } = props;
+  const form = formName as FormName<Record<string, string | undefined>>;
+  const dispatch = useAppDispatch();
+  const date = useAppSelector((state) => selectFieldValue(state, form, fieldName));
+  const isInError = useAppSelector((state) => Boolean(firstErrorMessage(selectFieldError(state, form, fieldName))));
+  const error = useAppSelector((state) => errorKey && selectFieldError(state, form, errorKey));
+
+  useEffect(() => {
+    // Changing a key clears its submission error.
+    if (errorKey) dispatch(changeField(form, errorKey, undefined));
+  }, [dispatch, form, errorKey, date]);
+
+  return (
+    <DateSelects
+      names={{ day: `${fieldName}.day`, month: `${fieldName}.month`, year: `${fieldName}.year` }}
+      testIDs={{ day: props.dayTestId, month: props.monthTestId, year: props.yearTestId }}
+      placeholders={texts.prompts}
+      years={getYears(YEARS_OFFERED, maxYear)}
+      title={title}
+      isTitleInError={isInError}
+      isRequired={isRequired}
+      requiredMessage={errors.required}
+      checkDay={(_: unknown, values: FormValues) => checkLastDay(getIn(values, fieldName) as DateFieldValue)}
+      error={typeof error === 'string' ? error : undefined}
+    />
+  );
+};

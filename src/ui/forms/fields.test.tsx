@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Form } from '@/core/forms/Form';
+import { changeField, formName, selectForm, setFormErrors, submitForm } from '@/core/forms/forms';
+import { DialogHost } from '@/ui/dialogs/DialogHost';
+import { inStore } from '@/ui/testing/inStore';
+import { AmountField } from './AmountField';
+import { DateFieldSelect } from './DateFieldSelect';
+import type { DateFieldValue } from './DateFieldSelect';
+import { PhoneField } from './PhoneField';
+
+type Values = { amount?: string | number; phone?: string; startDate?: DateFieldValue; tooFar?: string };
+const form = formName<Values>('fields');
+
+const open = async (fields: ReactNode, initial?: Values) => {
+  const store = inStore();
+  await render(
+    <DialogHost onModalVisible={() => {}}>
+      <Form name={form} initial={initial}>
+        {fields}
+      </Form>
+    </DialogHost>,
+    store,
+  );
+  return { ...store, values: () => selectForm(store.getState(), form).values };
+};
+const input = () => screen.getByLabelText('Field');
+
+test.each([
+  ['1234567', '1,234,567', '1234567'],
+  ['£2,5a00', '2,500', '2500'],
+  ['1950.5000', '1,950.5000', '1950.5000'],
+  ['0', '0', '0'],
+  ['', '', undefined],
+])('typing the amount %p shows %p and stores %p', async (typed, shown, stored) => {
+  const { values } = await open(<AmountField<Values> name="amount" label="Field" />, { amount: 5 });
+  await fireEvent.changeText(input(), typed);
+  await fireEvent(input(), 'blur');
+  expect([input().props.value, values()?.amount]).toEqual([shown, stored]);
+});
+
+test.each([
+  [32000, '32,000'],
+  [950.5, '950.5'],
+  [0, ''],
+])('the initial amount %p shows as %p and stays unchanged', async (amount, shown) => {
+  const { values } = await open(<AmountField name="amount" label="Field" />, { amount });
+  expect([input().props.value, values()?.amount]).toEqual([shown, amount]);
+});
+
+test('a phone number shows its spaces while typed, and is stored without them', async () => {
+  const { values } = await open(<PhoneField name="phone" label="Field" />);
+  await fireEvent.changeText(input(), '+44 (7700) 900-123x');
+  expect([input().props.value, values()?.phone]).toEqual(['+44 7700 900123', '+447700900123']);
+});
+
+test.each([
+  [{ day: '30', month: '2', year: '2024' }, ['Last day in this month is 29']],
+  [{ day: '29', month: '2', year: '2023' }, ['Last day in this month is 28']],
+  [{ day: '31', month: '12', year: '2023' }, []],
+  [{ day: '31', year: '2023' }, ['This field is required']],
+])('the date %j shows %j', async (startDate, messages) => {
+  const { dispatch } = await open(<DateFieldSelect formName={form} title="Start" />, { startDate });
+  await act(() => dispatch(submitForm(form)));
+  expect(screen.queryAllByText(/Last day|required/).map(({ props }) => props.children)).toEqual(messages);
+});
+
+test('a submission error about the whole date shows until any part changes', async () => {
+  const { dispatch } = await open(<DateFieldSelect formName={form} title="Start" errorKey="tooFar" />);
+  await act(() => dispatch(setFormErrors(form, { tooFar: 'Too far ahead' })));
+  expect(screen.getByText('Too far ahead')).toBeTruthy();
+  await act(() => dispatch(changeField(form, 'startDate.year', '2020')));
+  expect(screen.queryByText('Too far ahead')).toBeNull();
+});
