@@ -80,6 +80,14 @@ export const untouch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<V
 export const setFormErrors = <Values>(form: FormName<Values>, errors: FormErrors<NoInfer<Values>>) =>
   act('refuse', form, errors as FormValues);
 
+/** Removes one submission error and keeps the others. */
+export const clearFormError =
+  (form: FormName, key: string): Thunk =>
+  (dispatch, getState) => {
+    const refused = getState().form[form]?.refused;
+    if (refused?.[key]) dispatch(act('refuse', form, { ...refused, [key]: undefined }));
+  };
+
 /** Restores the initial values. */
 export const resetForm = (form: FormName) => act('reset', form);
 

@@ -24,7 +24,9 @@ export const checkAmount = (amount: Amount) => {
 export const checkMinimumSalary = (amount: Amount, isZeroHours: boolean) => {
   const text = textOf(amount);
   if (isZeroHours)
-    return text ? undefined : `${errors.errorEnterSalaryPart1} ${formatPayment(zeroHourContractAmountMin)} ${errors.errorEnterSalaryPart2}`;
+    return text
+      ? undefined
+      : `${errors.errorEnterSalaryPart1} ${formatPayment(zeroHourContractAmountMin)} ${errors.errorEnterSalaryPart2}`;
   if (Number(text) < amountMin)
     return `${errors.errorIncomeMinOrContractPart1} ${formatPayment(amountMin)} ${errors.errorIncomeMinOrContractPart2}`;
   return undefined;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getYears } from '@/core/dateOptions';
 import { getDate } from '@/core/dates';
-import { changeField, selectFieldError, selectFieldValue } from '@/core/forms/forms';
+import { clearFormError, selectFieldError, selectFieldValue } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { firstErrorMessage, getIn } from '@/core/forms/values';
 import type { FormValues } from '@/core/forms/values';
@@ -45,8 +45,7 @@ export const DateFieldSelect = (props: Props) => {
   const error = useAppSelector((state) => errorKey && selectFieldError(state, form, errorKey));
 
   useEffect(() => {
-    // Changing a key clears its submission error.
-    if (errorKey) dispatch(changeField(form, errorKey, undefined));
+    if (errorKey) dispatch(clearFormError(form, errorKey));
   }, [dispatch, form, errorKey, date]);
 
   return (

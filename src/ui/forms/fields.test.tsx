@@ -20,7 +20,7 @@ const open = async (fields: ReactNode, initial?: Values) => {
         {fields}
       </Form>
     </DialogHost>,
-    store,
+    { wrapper: store.wrapper },
   );
   return { ...store, values: () => selectForm(store.getState(), form).values };
 };

@@ -36,7 +36,7 @@ const open = async (Subject: (props: DetailFormProps) => ReactNode, status?: str
         )}
       </Subject>
     </DialogHost>,
-    store,
+    { wrapper: store.wrapper },
   );
   return { calls, onDone, ...store };
 };
