@@ -4,6 +4,7 @@ import type { IconName } from '@/assets/icons/glyphs';
 import { FontIcon } from '@/ui/FontIcon';
 import { Caption, P, PrimaryLightText, PrimaryText, StyledText } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { ArrowIcon, Hidden, ItemSubtitle, ItemWrapper, StatusIcon, TextWrapper } from './ItemWrapper';
 import type { ItemWrapperProps } from './ItemWrapper';
 
@@ -103,7 +104,8 @@ type ConnectItemProps = {
 export const ConnectItem = (props: ConnectItemProps) => {
   const { leftIcon, email, companyName, branchName, link, errorMessage, withRightIcon } = props;
   const styles = useStyles();
-  const line = { numberOfLines: 1, ellipsizeMode: 'tail' as const };
+  // At a large text size one line holds too little of a name to tell two agencies apart.
+  const line = { numberOfLines: useWindowFit().hasLargeText ? undefined : 1, ellipsizeMode: 'tail' as const };
   return (
     <>
       {leftIcon}
