@@ -13,7 +13,7 @@ export const addressById = remoteActions<{ address: State['address'] }, Failed>(
   'address-history/GET_ADDRESS_BY_ID',
   withError,
 );
-export const addressAddition = remoteActions<void, Failed>('address-history/ADD_ADDRESS', withError);
+export const addressAddition = remoteActions<AddressHistoryEntry, Failed>('address-history/ADD_ADDRESS', withError);
 export const addressEdit = remoteActions<void, Failed>('address-history/EDIT_ADDRESS', withError);
 export const addressRemoval = remoteActions<void, Failed>('address-history/DELETE_ADDRESS', withError);
 
@@ -50,9 +50,10 @@ export const addressHistory = createReducer(initialState, (on) => {
     success: ({ address }) => ({ address }),
     failure: pickError,
   });
-  for (const change of [addressAddition, addressEdit, addressRemoval]) {
-    addRequestCases(on, change, { request: clearError, success: () => ({ address: {} }), failure: pickError });
-  }
+  const changeCases = { request: clearError, success: () => ({ address: {} }), failure: pickError };
+  addRequestCases(on, addressAddition, changeCases);
+  addRequestCases(on, addressEdit, changeCases);
+  addRequestCases(on, addressRemoval, changeCases);
   on.addCase(clearAddress, (state) => ({ ...state, address: {} }));
   on.addCase(addressSelected, (state, { payload }) => ({ ...state, address: payload.address }));
 });

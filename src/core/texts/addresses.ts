@@ -12,3 +12,5 @@ export const addressErrors = {
   errorTown: 'Town / City is required.',
   errorPostcode: 'Postcode is required.',
 };
+
+export const dateInFuture = 'Date can not be in future.';

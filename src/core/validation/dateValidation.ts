@@ -1,5 +1,6 @@
-import { DATE_FORMAT, daysBetween, getDateByFormat, today } from '../dates';
-import type { MonthYear } from '../dates';
+import { DATE_FORMAT, daysBetween, getDate, getDateByFormat, today } from '../dates';
+import type { DayMonthYear, MonthYear } from '../dates';
+import { dateInFuture } from '../texts/addresses';
 
 /** Parses "1/2/2000"; an invalid date for empty or malformed input. */
 const read = (text?: string | null) => getDateByFormat(text, DATE_FORMAT) ?? new Date(NaN);
@@ -18,6 +19,14 @@ export const isElderThan = isYoungerThan;
 
 /** Whether the date lies before today. */
 export const isDateExpired = (text?: string | null) => daysBetween(read(text)) >= 1;
+
+/** Whether a month, or the given day of it, has yet to begin in UTC. False until both month and year are set. */
+export const isInFuture = ({ date, month, year }: DayMonthYear = {}) =>
+  Boolean(month && year) && getDate(date || 1, Number(month) - 1, Number(year)).getTime() > Date.now();
+
+/** The `validate` of a form with a `MonthYearPicker` on `startDate`: nobody has moved in in the future. */
+export const validateMoveInDate = ({ startDate }: { startDate?: DayMonthYear }) =>
+  isInFuture(startDate) ? { startDate: { month: dateInFuture, year: dateInFuture } } : {};
 
 /** Returns the first result if the start month is after the end month, otherwise the second. */
 export const compareStartAndEndDate = <After, Otherwise>({

@@ -18,6 +18,11 @@ export type Address = {
   startDate?: DayMonthYear;
 };
 
+/** The eight fields of an address that the renter found or typed. */
+export type PostalAddress = Required<
+  Pick<Address, 'flat' | 'houseNumber' | 'houseName' | 'street' | 'county' | 'town' | 'countryCode' | 'postCode'>
+>;
+
 /** An address of the renter's history. */
 export type AddressHistoryEntry = Address & { id: string };
 

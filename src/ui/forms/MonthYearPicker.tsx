@@ -22,6 +22,9 @@ type Props = {
   /** Offers years after this one too. */
   withFuture?: boolean;
   countFutureYears?: number;
+  /** Replace "Choose Month" and "Choose Year". */
+  monthPlaceholder?: string;
+  yearPlaceholder?: string;
   monthTestID?: string;
   yearTestID?: string;
   /** An error about the combination of the two. */
@@ -38,14 +41,13 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const monthItems = getMonths(months.long);
-const monthPlaceholder = { label: texts.monthPlaceholder, value: null };
-const yearPlaceholder = { label: texts.yearPlaceholder, value: null };
 const required = [isFilled];
 
 /** Month and year selects, as two fields of the enclosing form. */
 export const MonthYearPicker = (props: Props) => {
   const { monthName, yearName, title, customTitle, isRequired = true, pastYearsAmount = 11, withFuture } = props;
   const { countFutureYears = 2, monthTestID, yearTestID, error, mt = 10, mb = 20 } = props;
+  const { monthPlaceholder = texts.monthPlaceholder, yearPlaceholder = texts.yearPlaceholder } = props;
   const styles = useStyles();
   const future = withFuture ? countFutureYears : 0;
   const shared = { control: Select, isRequired, checks: isRequired ? required : undefined };
@@ -60,7 +62,7 @@ export const MonthYearPicker = (props: Props) => {
             name={monthName}
             label={texts.monthLabel}
             items={monthItems}
-            placeholder={monthPlaceholder}
+            placeholder={{ label: monthPlaceholder, value: null }}
             testID={monthTestID}
           />
         </View>
@@ -70,7 +72,7 @@ export const MonthYearPicker = (props: Props) => {
             name={yearName}
             label={texts.yearLabel}
             items={getYears(pastYearsAmount + future, CURRENT_YEAR + future)}
-            placeholder={yearPlaceholder}
+            placeholder={{ label: yearPlaceholder, value: null }}
             testID={yearTestID}
           />
         </View>

@@ -1,7 +1,6 @@
 import { Fragment, useId } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
 import type { ControlInput, ControlMeta } from '@/core/forms/Form';
 import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
@@ -32,9 +31,6 @@ const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: constants.safeArea },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
-  alone: { alignSelf: 'flex-start' },
-  // The circle alone is too small a touch target.
-  bare: { justifyContent: 'center', minWidth: 44, minHeight: 44 },
   label: { flexShrink: 1, flexGrow: 1, paddingVertical: 17, color: theme.black, fontSize: 16, lineHeight: 21 },
   head: { flexDirection: 'column', alignItems: 'flex-start', gap: 4, width: '100%' },
   title: { color: theme.black },
@@ -56,13 +52,10 @@ type ListProps<Option> = Pick<Binding, 'input'> & {
   draw: (option: Option) => ReactNode;
   /** The option's accessible name. */
   describe: (option: Option) => string | undefined;
-  circleSize?: number;
-  /** Applies to each option. */
-  style?: StyleProp<ViewStyle>;
 };
 
 const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
-  const { input, options, draw, describe, circleSize, style } = props;
+  const { input, options, draw, describe } = props;
   const styles = useStyles();
   const group = useId();
   return options.map((option, index) => {
@@ -78,10 +71,10 @@ const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
             input.onChange(option.value);
             input.onBlur?.();
           }}
-          style={[styles.row, index > 0 && styles.line, style]}
+          style={[styles.row, index > 0 && styles.line]}
         >
           {draw(option)}
-          <RadioCircle isChosen={isChosen} size={circleSize} />
+          <RadioCircle isChosen={isChosen} />
         </Choice>
         {option.children}
       </Fragment>
@@ -166,27 +159,4 @@ export const PaymentRadio = ({
     <PaymentRow {...{ paymentDate, reference, amount, currency }} {...testIDs} />
   );
   return <Group {...props} draw={draw} describe={describePayment} />;
-};
-
-type AddressProps = Pick<Binding, 'input'> & {
-  options: readonly RadioOption[];
-  /** The accessible name of an option without text, such as its address. */
-  'aria-label'?: string;
-};
-
-/** The bare radio circle of a selectable card. */
-export const AddressRadioButton = ({ input, options, 'aria-label': name }: AddressProps) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.alone}>
-      <Options
-        input={{ value: input.value, onChange: (value) => input.onChange(value) }}
-        options={options}
-        draw={drawLabel}
-        describe={({ label }) => label ?? name}
-        circleSize={20}
-        style={styles.bare}
-      />
-    </View>
-  );
 };

@@ -29,6 +29,8 @@ export type StepHeaderProps = {
   whiteHeader?: boolean;
   /** Top padding; 0 uses the platform default. */
   pt?: number;
+  /** Something above the header already clears the status bar. */
+  isBelowBanner?: boolean;
 };
 
 const useStyles = createStyles((theme) => ({
@@ -98,10 +100,10 @@ const CloseButton = (props: StepHeaderProps & { onCloseBtnPress: () => unknown }
 
 /** The header of step pages: back on the left, help and close on the right. Renders nothing without back or close. */
 export const StepHeader = memo((props: StepHeaderProps) => {
-  const { onLeftBtnPress, image, onCloseBtnPress, withHelp = true, whiteHeader, pt = 0 } = props;
+  const { onLeftBtnPress, image, onCloseBtnPress, withHelp = true, whiteHeader, pt = 0, isBelowBanner } = props;
   const styles = useStyles();
   if (!onLeftBtnPress && !onCloseBtnPress) return null;
-  const paddingTop = aboveHeader + (pt || platformTop);
+  const paddingTop = isBelowBanner ? 18 : aboveHeader + (pt || platformTop);
   return (
     <View style={[styles.header, whiteHeader && styles.white, { paddingTop }]}>
       {(onLeftBtnPress || image) && <LeftButton {...props} />}

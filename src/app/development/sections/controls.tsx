@@ -13,7 +13,7 @@ import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
 import { PaymentRadioLabel } from '@/ui/forms/PaymentRadioLabel';
 import { RadioButtonComponent } from '@/ui/forms/RadioButton';
 import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
-import { AddressRadioButton, PaymentRadio, RadioGroup } from '@/ui/forms/RadioGroup';
+import { PaymentRadio, RadioGroup } from '@/ui/forms/RadioGroup';
 import type { RadioValue } from '@/ui/forms/RadioGroup';
 import { Select } from '@/ui/forms/Select';
 import type { SelectProps } from '@/ui/forms/Select';
@@ -78,7 +78,6 @@ const Radios = () => {
 const OtherRadios = () => {
   const bills = useAnswer(true);
   const rooms = useAnswer();
-  const address = useAnswer('1');
   return (
     <View style={{ padding: 20 }}>
       <RadioButtonsGroup
@@ -92,7 +91,7 @@ const OtherRadios = () => {
         options={['1', '2', '3', '4', '5+'].map((label) => ({ label, value: label }))}
         input={rooms}
       />
-      <AddressRadioButton aria-label="Main Street 5" options={[{ value: '1' }]} input={address} />
+
       <RadioButtonComponent isSelected label="Chosen" disabled />
       <RadioButtonComponent isSelected={false} label="Not chosen" disabled />
       <PaymentRadioLabel {...payments[0]} />

@@ -6,7 +6,6 @@ import { SubmissionError, formName, selectFieldValue } from '@/core/forms/forms'
 import { useAppSelector } from '@/core/store';
 import { addressToString } from '@/core/domain/formatAddress';
 import { AddressForm } from '@/features/move-in/shared/AddressForm';
-import { AddressSearch } from '@/features/move-in/shared/AddressSearch';
 import { Button, StepFormButton } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { StepPage } from '@/ui/page/StepPage';
@@ -14,6 +13,7 @@ import { P } from '@/ui/Text';
 import { Input } from '@/ui/forms/Input';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { StepForm } from '@/ui/forms/wizard/StepForm';
+import { AddressSearch } from '@/ui/address/AddressSearch';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { page } from '../section';
 import type { Section } from '../section';

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useForm } from '@/core/forms/Form';
 import { changeField } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
@@ -12,12 +11,12 @@ import { clearAddress, selectAddress } from '@/state/shared/addresses/actions';
 import { formatAddress } from '@/state/shared/addresses/format';
 import type { WholeAddress } from '@/state/shared/addresses/format';
 import { deleteMoveInAddress } from '@/state/shared/moving/api';
-import { Button } from '@/ui/Button';
 import { TouchableIcon } from '@/ui/TouchableIcon';
+import { AddressDetails } from '@/ui/address/AddressDetails';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { openMoveInAddress, saveMoveInAddress, toMoveInAddress } from '../actions';
 import { addressForm as texts } from '../texts';
-import { AddressDetails } from './AddressDetails';
 
 type Props = {
   /** The id from the URL, of the saved address to show, edit or delete. */
@@ -37,21 +36,6 @@ type Props = {
   pt?: number;
   withPH?: boolean;
   whiteBackground?: boolean;
-};
-
-const DoneButton = () => {
-  const { isValid, isSubmitting, submit } = useForm();
-  return (
-    <Button
-      text={CTA.done}
-      fontSize={14}
-      height="medium"
-      testID="address-done-btn"
-      disabled={!isValid}
-      loading={isSubmitting}
-      onPress={submit}
-    />
-  );
 };
 
 type QuestionProps = { isVisible: boolean; isSaved: boolean; onConfirm: () => unknown; onClose: () => void };
@@ -145,7 +129,7 @@ export const AddressForm = (props: Props) => {
               testID="trash-btn"
               onPress={() => setAsking(true)}
             />
-            <DoneButton />
+            <SubmitButton text={CTA.done} fontSize={14} height="medium" testID="address-done-btn" />
           </>
         }
       />

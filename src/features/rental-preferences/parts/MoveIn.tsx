@@ -4,18 +4,18 @@ import { formatDateDashToSlash } from '@/core/dates';
 import { selectFieldValue } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AddressForm } from '@/features/move-in/shared/AddressForm';
-import { AddressSearch } from '@/features/move-in/shared/AddressSearch';
 import { clearAddress, selectAddress } from '@/state/shared/addresses/actions';
 import { PrimaryText } from '@/ui/Text';
+import { CalendarDialog } from '@/ui/forms/CalendarDialog';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { NestedField } from '@/ui/forms/NestedField';
 import { NestedWrapper } from '@/ui/forms/NestedWrapper';
+import { AddressSearch } from '@/ui/address/AddressSearch';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
 import { chooseMoveInDate } from '../actions';
 import { rentalPreferencesForm } from '../form';
-import { moving as texts } from '../texts';
-import { CalendarDialog } from './CalendarDialog';
+import { calendarDialog, moving as texts } from '../texts';
 import { PreferencesField, YesNo, useAnswer } from './fields';
 
 const useStyles = createStyles((theme) => ({ title: { color: theme.black, marginBottom: 8 } }));
@@ -36,10 +36,11 @@ const MoveInDate = () => {
         onEdit={open}
       />
       <CalendarDialog
+        {...calendarDialog}
         isVisible={isOpen}
         onClose={close}
         initialValue={date}
-        onDateSelect={(day) => dispatch(chooseMoveInDate(day)).then(close)}
+        onDateSelect={(day) => dispatch(chooseMoveInDate(day))}
       />
     </NestedWrapper>
   );

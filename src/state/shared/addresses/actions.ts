@@ -5,13 +5,14 @@ import type { AsyncAction, Thunk } from '@/core/store';
 import { addressMessages } from '@/core/texts/addresses';
 import { errors } from '@/core/texts/errors';
 import { ToastController } from '@/core/toasts';
-import type { Address, FoundAddress } from '@/state/types/address';
+import type { Address, AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import * as history from '@/state/addressHistory';
 import * as lookup from '@/state/addressLookup';
 import { getMoveInAddress } from '../moving/api';
 import { requestGetPassportStatuses } from '../statuses/actions';
 import * as api from './api';
 import { combineMonthAndYear, divideDateOnMonthAndYear, formatAddress, sortAddressByDate } from './format';
+import type { SentAddress } from './format';
 
 export const { clearAddress } = history;
 
@@ -66,16 +67,17 @@ export const requestAddressById = (id: string, isMoveIn = false) =>
 
 /** Changes the history, shows a confirmation and reloads it. */
 const change =
-  <Args extends unknown[]>(
-    remote: Remote<void>,
+  <Result, Args extends unknown[]>(
+    remote: Remote<Result>,
     message: string,
-    call: (...args: Args) => Promise<unknown>,
+    call: (...args: Args) => Promise<Result>,
     ...args: Args
-  ): AsyncAction =>
+  ): AsyncAction<Result> =>
   async (dispatch) => {
-    await dispatch(send(remote, async (...sent: Args) => void (await call(...sent)), ...args));
-    ToastController.showSuccess({ title: message });
+    const result = await dispatch(send(remote, call, ...args));
+    if (message) ToastController.showSuccess({ title: message });
     dispatch(reload());
+    return result;
   };
 
 /** Not awaited; it reports its own failure. */
@@ -83,11 +85,17 @@ const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(tr
 
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));
 
-export const requestAddAddress = (address: Address) =>
-  change(history.addressAddition, addressMessages.addressAdded, api.addAddress, toSend(address));
+const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> =>
+  divideDateOnMonthAndYear([await api.addAddress(address)])[0];
+
+const editEntry = async (id: string, address: SentAddress) => void (await api.editAddress(id, address));
+
+/** Adds an address to the history and resolves with its entry. A flow that moves straight on can drop the toast. */
+export const requestAddAddress = (address: Address, { withToast = true } = {}) =>
+  change(history.addressAddition, withToast ? addressMessages.addressAdded : '', addEntry, toSend(address));
 
 export const requestEditAddress = ({ addressId, address }: { addressId: string; address: Address }) =>
-  change(history.addressEdit, addressMessages.addressEdited, api.editAddress, addressId, toSend(address));
+  change(history.addressEdit, addressMessages.addressEdited, editEntry, addressId, toSend(address));
 
 export const requestDeleteAddress = (id: string) =>
   change(history.addressRemoval, addressMessages.addressDeleted, api.deleteAddress, id);

@@ -88,12 +88,12 @@ test.each([
 
 test('a new address is sent with an ISO start date, then history and statuses reload', async () => {
   const { calls, dispatch, getState } = open();
-  const saving = dispatch(requestAddAddress({ ...house, startDate: { month: 3, year: 2021 } }));
+  const saving = dispatch(requestAddAddress({ ...house, county: 'Kent', startDate: { month: 3, year: 2021 } }));
   await settle();
-  expect(calls[0].body).toMatchObject({ line1: '10 High St', startDate: '2021-03-01T00:00:00.000Z' });
+  expect(calls[0].body).toMatchObject({ line1: '10 High St', district: 'Kent', startDate: '2021-03-01T00:00:00.000Z' });
   expect(showSuccess).not.toHaveBeenCalled();
-  await calls[0].answer(200, ok({}));
-  await saving;
+  await calls[0].answer(200, ok({ id: 'new', startDate: '2021-03-01T00:00:00.000Z' }));
+  expect(await saving).toEqual({ id: 'new', startDate: { date: 1, month: 3, year: 2021 } });
   expect(showSuccess).toHaveBeenCalledWith({ title: 'Address was successfully added.' });
 
   const days = ['2020-01-01', '2022-06-01', '2021-03-01'];

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { formatDateToISOString, formatISOStringToDate } from '@/core/dates';
 import type { DayMonthYear } from '@/core/dates';
-import type { Address } from '@/state/types/address';
+import type { Address, FoundAddress, PostalAddress } from '@/state/types/address';
 
 /** An address as forms hold it, with every field. */
 export type WholeAddress = Required<Omit<Address, 'county'>>;
@@ -39,22 +39,31 @@ export const formLine1 = (address: Address = {}) => linesOf(address)[0] ?? '';
 export const formLine2 = (address: Address = {}) => linesOf(address)[1] ?? '';
 export const formLine3 = (address: Address = {}) => linesOf(address)[2] ?? '';
 
+/** Any of the back end's address shapes, which have several names for the flat and the county. */
+export type AnyAddress = Omit<FoundAddress, 'id'>;
+
+/** Reduces a lookup result, a history entry or nothing to the eight fields, each a string. */
+export const toPostalAddress = (address?: AnyAddress | null): PostalAddress => ({
+  flat: address?.flatNumber || address?.flat || '',
+  houseNumber: address?.houseNumber || '',
+  houseName: address?.houseName || '',
+  street: address?.street || '',
+  county: address?.county || address?.countyName || address?.district || '',
+  town: address?.town || '',
+  countryCode: address?.countryCode || initialValues.countryCode,
+  postCode: address?.postCode || '',
+});
+
 /** Normalises an address: fills in every field, rebuilds its lines and drops other properties. */
-export const formatAddress = weakMapMemoize((address: Address = {}): WholeAddress => {
-  const read = (field: Exclude<keyof WholeAddress, 'startDate'>) => address[field] || initialValues[field];
+export const formatAddress = weakMapMemoize((address: AnyAddress = {}): WholeAddress => {
+  const { county, ...fields } = toPostalAddress(address);
   return {
-    countryCode: read('countryCode'),
-    district: read('district'),
-    flat: read('flat'),
-    houseName: read('houseName'),
-    houseNumber: read('houseNumber'),
-    line1: formLine1(address),
-    line2: formLine2(address),
-    line3: formLine3(address),
+    ...fields,
+    district: county,
+    line1: formLine1(fields),
+    line2: formLine2(fields),
+    line3: formLine3(fields),
     startDate: address.startDate ?? noDate,
-    postCode: read('postCode'),
-    street: read('street'),
-    town: read('town'),
   };
 });
 

@@ -1,25 +1,18 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { COUNTRIES_LIST } from '@/core/domain/countries';
-import { Form, fieldOf, trim } from '@/core/forms/Form';
-import { formName, touch } from '@/core/forms/forms';
-import { formatPostcode } from '@/core/formatters';
-import { useAppDispatch } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
+import { Form } from '@/core/forms/Form';
+import { formName } from '@/core/forms/forms';
 import type { WholeAddress } from '@/state/shared/addresses/format';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
-import { Input } from '@/ui/forms/Input';
 import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
-import { Select } from '@/ui/forms/Select';
-import { addressDetails as texts } from '../texts';
+import { AddressFields } from './AddressFields';
+import { addressDetails as texts } from './texts';
 import { validateAddressDetailsForm } from './validateAddressDetailsForm';
 
 /** The form for an address; one at a time. */
 export const addressDetails = formName<WholeAddress>('AddressDetails');
-
-const AddressField = fieldOf<WholeAddress>();
 
 type Props<Result> = {
   /** The initial values. */
@@ -42,69 +35,7 @@ type Props<Result> = {
   whiteBackground?: boolean;
 };
 
-const fields = [
-  { name: 'flat', id: 'flat-number' },
-  { name: 'houseNumber', id: 'house-number' },
-  { name: 'houseName', id: 'house-name' },
-  { name: 'street', id: 'street', isRequired: true, autoComplete: 'address-line1' },
-  { name: 'district', id: 'county', autoComplete: 'address-level1' },
-  { name: 'town', id: 'town', isRequired: true, autoComplete: 'address-level2' },
-] as const;
-
 const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexShrink: 1 } as const;
-
-const Fields = ({ withPeriod, isFilled }: { withPeriod?: boolean; isFilled: boolean }) => {
-  const dispatch = useAppDispatch();
-  // A lookup result may be incomplete, which would block the form with no visible error.
-  useOnMount(() => {
-    if (isFilled) dispatch(touch(addressDetails));
-  });
-  return (
-    <View>
-      {withPeriod && (
-        <MonthYearPicker
-          title={texts.whenDidYouMoveTitle}
-          monthName="startDate.month"
-          yearName="startDate.year"
-          monthTestID="credit-check-month"
-          yearTestID="credit-check-year"
-          pastYearsAmount={72}
-        />
-      )}
-      {fields.map(({ name, id, ...field }) => (
-        <AddressField
-          key={name}
-          {...field}
-          name={name}
-          control={Input}
-          formatOnBlur={trim}
-          label={texts.fields[name]}
-          placeholder={texts.placeholders[name]}
-          testID={`address-details-${id}`}
-        />
-      ))}
-      <AddressField
-        name="countryCode"
-        control={Select}
-        items={COUNTRIES_LIST}
-        autoComplete="country"
-        isRequired
-        label={texts.fields.countryCode}
-        testID="address-details-country"
-      />
-      <AddressField
-        name="postCode"
-        control={Input}
-        formatOnBlur={formatPostcode}
-        isRequired
-        label={texts.fields.postCode}
-        placeholder={texts.placeholders.postCode}
-        testID="address-details-postcode"
-        autoComplete="postal-code"
-      />
-    </View>
-  );
-};
 
 const loaded = { isLoading: false, error: '', onRetry: () => {} };
 
@@ -137,7 +68,23 @@ export const AddressDetails = <Result,>(props: Props<Result>) => {
         whiteBackground={props.whiteBackground}
       >
         <Loadable {...page}>
-          <Fields withPeriod={withPeriod} isFilled={Boolean(addressData.street || addressData.postCode)} />
+          {withPeriod && (
+            <MonthYearPicker
+              title={texts.whenDidYouMoveTitle}
+              monthName="startDate.month"
+              yearName="startDate.year"
+              monthTestID="credit-check-month"
+              yearTestID="credit-check-year"
+              pastYearsAmount={72}
+            />
+          )}
+          <AddressFields
+            form={addressDetails}
+            initial={addressData}
+            countyName="district"
+            townPlaceholder={texts.townPlaceholder}
+            isCountryRequired
+          />
         </Loadable>
       </StepPage>
     </Form>

@@ -3,7 +3,7 @@ import { Button } from '@/ui/Button';
 import { Loader } from '@/ui/loading/Loader';
 import { P, TextDivider } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { addressSearch } from '../texts';
+import { addressSearch } from './texts';
 
 const texts = addressSearch.noResults;
 

@@ -7,38 +7,48 @@ import { StepHeader } from '@/ui/headers/StepHeader';
 import { Calendar } from '@/ui/forms/Calendar';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { createStyles } from '@/ui/theme';
-import { calendarDialog as texts } from '../texts';
 
 type Props = {
+  title: string;
+  backText: string;
+  btnText: string;
   isVisible: boolean;
   onClose: () => void;
-  /** Called with "YYYY-MM-DD". The button is busy until the promise settles. */
+  /** Called with "YYYY-MM-DD". The dialog closes once it resolves, and stays open if it rejects. */
   onDateSelect: (day: string) => unknown;
   /** The saved date, as an ISO string. */
   initialValue?: string;
+  /** The earliest day, as "YYYY-MM-DD". Today by default. */
+  minDate?: string;
 };
 
 const useStyles = createStyles(() => ({ content: { flexGrow: 1 }, title: { fontSize: 30, marginBottom: 20 } }));
 
-/** Asks for the day of the move. */
-export const CalendarDialog = ({ isVisible, onClose, onDateSelect, initialValue }: Props) => {
+/** A full-page dialog that asks for a day. */
+export const CalendarDialog = (props: Props) => {
+  const { title, backText, btnText, isVisible, onClose, onDateSelect, initialValue, minDate } = props;
   const styles = useStyles();
   const now = formatDate(today(), DATE_FORMAT_DASHED);
   const [chosen, setChosen] = useState<string>();
-  const known = initialValue ? formatDate(initialValue, DATE_FORMAT_DASHED) : '';
-  // A day that has passed can't be chosen any more.
-  const day = chosen ?? (known > now ? known : now);
+  const earliest = minDate ?? now;
+  const known = initialValue ? formatDate(initialValue, DATE_FORMAT_DASHED) : now;
+  // The saved day may be too early by now.
+  const day = chosen ?? (known > earliest ? known : earliest);
+  const confirm = async () => {
+    await onDateSelect(day);
+    onClose();
+  };
   return (
     <FullpageDialog
       isVisible={isVisible}
-      label={texts.title}
+      label={title}
       onClose={onClose}
       withoutPaddingTop
       withCustomHeader={
         <StepHeader
           whiteHeader
           withHelp={false}
-          leftBtnText={texts.backText}
+          leftBtnText={backText}
           onLeftBtnPress={onClose}
           onCloseBtnPress={onClose}
         />
@@ -46,12 +56,12 @@ export const CalendarDialog = ({ isVisible, onClose, onDateSelect, initialValue 
       content={
         <View style={styles.content}>
           <Heading level={2} bold style={styles.title}>
-            {texts.title}
+            {title}
           </Heading>
-          <Calendar value={day} onChange={setChosen} minDate={now} />
+          <Calendar value={day} onChange={setChosen} minDate={earliest} />
         </View>
       }
-      pageFooter={<Button text={texts.btnText} testID="date-confirm-btn" onPress={() => onDateSelect(day)} />}
+      pageFooter={<Button text={btnText} testID="date-confirm-btn" onPress={confirm} />}
     />
   );
 };

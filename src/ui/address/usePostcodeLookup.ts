@@ -2,12 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clearLookupAddresses, lookupUKAddressByPostcode } from '@/state/shared/addresses/actions';
 
-const PAUSE = 1000;
+const MIN_LENGTH = 5;
 
-const isLongEnough = (text: string) => text.length > 4;
-
-/** A debounced postcode lookup. `canLookUp` filters the texts; the latest wins, and results are cleared on unmount. */
-export const usePostcodeLookup = (canLookUp = isLongEnough) => {
+/** A postcode lookup, debounced by `pause` ms. The latest text wins, and results are cleared on unmount. */
+export const usePostcodeLookup = (pause = 1000) => {
   const dispatch = useAppDispatch();
   const [value, setValue] = useState('');
   const [isWaiting, setWaiting] = useState(false);
@@ -23,13 +21,13 @@ export const usePostcodeLookup = (canLookUp = isLongEnough) => {
 
   const lookUp = useEffectEvent(() => {
     setWaiting(false);
-    if (canLookUp(value)) void dispatch(lookupUKAddressByPostcode(value));
+    if (value.length >= MIN_LENGTH) void dispatch(lookupUKAddressByPostcode(value));
   });
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(lookUp, PAUSE);
+    const timer = setTimeout(lookUp, pause);
     return () => clearTimeout(timer);
-  }, [value, isWaiting]);
+  }, [value, isWaiting, pause]);
 
   useEffect(() => () => void dispatch(clearLookupAddresses()), [dispatch]);
 
