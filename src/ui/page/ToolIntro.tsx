@@ -19,7 +19,8 @@ const texts = { poweredBy: 'Powered by', wantToKnowMore: 'Want to know more?', v
 
 const logos = {
   Experian: { source: experian, style: { width: 65, height: 21 } },
-  Equifax: { source: equifax, style: { width: 60, height: 17 } },
+  // This picture has blank space on both sides.
+  Equifax: { source: equifax, style: { width: 86, height: 17, marginHorizontal: -12 } },
   TransUnion: { source: transUnion, style: { width: 86, height: 17 } },
 };
 
