@@ -35,8 +35,10 @@ type Props = {
 
 const useStyles = createStyles((theme) => ({
   title: { color: theme.black, opacity: 0.75 },
-  pair: { flexDirection: 'row', justifyContent: 'space-between' },
-  half: { width: '45%' },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  // Wide enough for the placeholders; they stack where both don't fit.
+  month: { flexGrow: 1, flexBasis: 138 },
+  year: { flexGrow: 1, flexBasis: 124 },
   error: { color: theme.errorText },
 }));
 
@@ -56,7 +58,7 @@ export const MonthYearPicker = (props: Props) => {
       {title ? <PrimaryText style={styles.title}>{title}</PrimaryText> : null}
       {customTitle}
       <View style={styles.pair}>
-        <View style={styles.half}>
+        <View style={styles.month}>
           <Field
             {...shared}
             name={monthName}
@@ -66,7 +68,7 @@ export const MonthYearPicker = (props: Props) => {
             testID={monthTestID}
           />
         </View>
-        <View style={styles.half}>
+        <View style={styles.year}>
           <Field
             {...shared}
             name={yearName}
