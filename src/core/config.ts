@@ -20,6 +20,10 @@ const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
 
 /** The remote config endpoint. Without it the defaults apply. */
 export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbox('config');
+/** The bank-link widget's page. */
+export const bankLinkUrl = process.env.EXPO_PUBLIC_BANK_LINK || inSandbox('bank');
+/** As in app.json. Banks return to the Android app by this name. */
+export const androidPackageName = 'com.dovrel.vosta';
 /** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
 /** The hosted checkout and the identity vendor's page. A session's id is appended. */

@@ -9,6 +9,7 @@ export const storageLifetimes = {
   loginData: 'session',
   leasecardData: 'session',
   connectionForRefresh: 'session',
+  pendingBankLink: 'session',
   useExpDB: 'session',
   sandboxMode: 'session',
   idnow: 'session',

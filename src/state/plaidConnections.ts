@@ -1,16 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { remoteActions } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import type { Address } from './types/address';
 
 /** A bank; its logo is a Base64 PNG and may be empty. */
 export type Institution = { name?: string; logo?: string; bic?: string; sortCode?: string };
 
+/** All but INITIAL are final. */
+export type BankConnectionStatus = 'ACTIVE' | 'ERROR' | 'EXPIRED' | 'INITIAL';
+
 /** A bank connection as the back end sends it; dates are strings. */
 export type BankConnection = {
   id: string;
   institutionId?: string;
-  /** The last three are final. */
-  status: 'ACTIVE' | 'ERROR' | 'EXPIRED' | 'INITIAL';
+  status: BankConnectionStatus;
   institution: Institution | null;
   /** Days until it expires. */
   warning?: 'WARNING_1' | 'WARNING_7' | null;
@@ -45,11 +48,24 @@ export const bankAccounts = {
   },
 };
 
-type State = { isLoading: boolean; data: ListedConnection[] };
+export const savingsBankAccounts = remoteActions<ListedConnection[]>('connections/FOR_SAVINGS');
+export const removeBankAccount = createAction<string>('connections/REMOVE');
+
+type State = {
+  isLoading: boolean;
+  data: ListedConnection[];
+  /** Those that can prove one kind of savings, apart from the full list that other features read. */
+  forSavings?: ListedConnection[];
+};
 
 const initialState: State = { isLoading: false, data: [] };
 
 export const plaidConnections = createReducer(initialState, (on) => {
   on.addCase(requestBankAccounts, (state) => ({ ...state, isLoading: true }));
-  on.addCase(saveBankAccounts, (_state, { payload }) => ({ isLoading: false, data: payload }));
+  on.addCase(saveBankAccounts, (state, { payload }) => ({ ...state, isLoading: false, data: payload }));
+  on.addCase(savingsBankAccounts.success, (state, { payload }) => ({ ...state, forSavings: payload }));
+  on.addCase(removeBankAccount, (state, { payload }) => {
+    const isKept = ({ id }: ListedConnection) => id !== payload;
+    return { ...state, data: state.data.filter(isKept), forSavings: state.forSavings?.filter(isKept) };
+  });
 });

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { formatDate, M } from '../dates';
 
-type BankTransaction = { id: string; name: string; amount: number; timestamp: string; currency?: string };
+export type BankTransaction = { id: string; name: string; amount: number; timestamp: string; currency?: string };
 
 /** Helpers for the bank transactions that a renter confirms, and the number of months they span. */
 export const formatTransactions = weakMapMemoize((transactions: BankTransaction[]) => ({

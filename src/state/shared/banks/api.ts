@@ -1,6 +1,58 @@
-import { get, post } from '@/core/api/http';
+import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
+import type { BankTransaction } from '@/core/domain/transactions';
+import { path } from '@/core/navigation/match';
 import type { BankConnection } from '@/state/plaidConnections';
 
+export type LinkTokenRequest = {
+  androidPackageName?: string;
+  /** Only to reauthorise a connection. */
+  connectionId?: string;
+  linkCustomizationName?: string;
+  redirectUri?: string;
+};
+export type PublicToken = { publicToken: string };
+export type ProviderCredential = { providerCredentialId: string };
+
+export const createLinkToken = (body: LinkTokenRequest) => post<{ linkToken?: string }>('/open-bank/link-token', body);
+
+/** Starts to exchange the widget's public token, which works once, for a connection. */
+export const sendAsyncPublicToken = (publicToken: string) =>
+  post<ProviderCredential>('/open-bank/async-authorize', { publicToken }).then(requireData);
+/** The connection; undefined while it is still being created. */
+export const checkupAuthorize = async (providerCredentialId: string) => {
+  const reply = await post<BankConnection | undefined>('/open-bank/checkup-authorize', { providerCredentialId });
+  return reply?.status ? reply : undefined;
+};
+/** The exchange in a single request. */
+export const sendPublicToken = (publicToken: string) =>
+  post<BankConnection>('/open-bank/authorise', { publicToken }).then(requireData);
+export const refreshConnection = (id: string) =>
+  post<BankConnection>(path('/open-bank/connections/:id/refresh', { id })).then(requireData);
+
+export type LinkEvent = { event: string; platform: string; raw: Record<string, unknown> };
+
+export const logEvent = (body: LinkEvent) => post('/open-bank/log', body);
+
+export type TransactionType = 'CREDIT' | 'DEBIT';
+
+type RecentTransactionsQuery = { connectionId: string; frequency?: string; verificationType?: TransactionType };
+
+export const getRecentTransactions = ({ connectionId: id, frequency, verificationType }: RecentTransactionsQuery) =>
+  get<BankTransaction[]>(path('/open-bank/connections/:id/recent-transactions/v2', { id }), {
+    'filter[frequency]': frequency || undefined,
+    'filter[type]': verificationType,
+  });
+/** The transactions that match the chosen one. */
+export const getTransactionsToConfirm = (id: string, candidateTransactionId: string, type: TransactionType) =>
+  get<BankTransaction[]>(path('/open-bank/connections/:id/verify-transactions', { id }), {
+    'filter[type]': type,
+    'filter[candidateTransactionId]': candidateTransactionId,
+  });
+export const getVerifyIncomeConfig = () =>
+  getOrEmpty<Record<string, unknown>>('/open-bank/verified-payments/verify-income-config');
+
+export const getConnection = (id: string) => get<BankConnection>(path('/open-bank/connections/:id', { id }));
+export const deleteBankConnection = (id: string) => del(path('/open-bank/connections/:id', { id }));
 export const getBankConnections = () => get<BankConnection[]>('/open-bank/connections');
 /** The connections that can prove one kind of savings. */
 export const getSavingsConnections = (savingsType: string) =>

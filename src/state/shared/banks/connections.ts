@@ -1,9 +1,10 @@
-import { disconnectBanks, getBankConnections, getSavingsConnections } from './api';
+import { deleteBankConnection, disconnectBanks, getBankConnections, getSavingsConnections } from './api';
+import { failureMessage, isSilent, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
 import { bankDisconnection } from '@/state/connections';
-import { bankAccounts } from '@/state/plaidConnections';
+import { bankAccounts, removeBankAccount, savingsBankAccounts } from '@/state/plaidConnections';
 import type { BankConnection, ListedConnection } from '@/state/plaidConnections';
 
 /** Connections as lists show them; one whose bank isn't known yet is left out. */
@@ -13,8 +14,24 @@ const withInstitution = (connections: BankConnection[]): ListedConnection[] =>
 const listConnections = async (savingsType?: string) =>
   withInstitution(await (savingsType ? getSavingsConnections(savingsType) : getBankConnections()));
 
-/** Loads the renter's bank connections, or those that can prove one kind of savings. */
-export const getConnections = (savingsType?: string) => load(bankAccounts, listConnections, savingsType);
+/** Loads the renter's bank connections into `data`, or those that can prove one kind of savings into `forSavings`. */
+export const getConnections = (savingsType?: string) =>
+  load(savingsType ? savingsBankAccounts : bankAccounts, listConnections, savingsType);
+
+/** Deletes a connection. A refusal is returned for the caller to show; only a silent failure rejects. */
+export const deleteConnection =
+  (id: string): AsyncAction<{ error: { message: string } | null }> =>
+  async (dispatch) => {
+    try {
+      await deleteBankConnection(id);
+    } catch (failure) {
+      if (isSilent(failure)) throw failure;
+      reportUnexpected(failure);
+      return { error: { message: failureMessage(failure) } };
+    }
+    dispatch(removeBankAccount(id));
+    return { error: null };
+  };
 
 /** The disconnection takes a moment to reach the bank. */
 const disconnect = async (connectionIds: string[]) => {
