@@ -1,6 +1,7 @@
 // One line per module in `features/`, sorted. The name is also the key of its state on a renter: `me.account`.
 export * as account from './features/account.ts';
 export * as addresses from './features/addresses.ts';
+export * as bankLink from './features/bankLink.ts';
 export * as banks from './features/banks.ts';
 export * as checkout from './features/checkout.ts';
 export * as clock from './features/clock.ts';

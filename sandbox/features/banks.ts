@@ -1,17 +1,17 @@
 import type { BankDisconnection } from '@/state/shared/banks/api';
 import type { Call, Me, Routes, Stage } from '../api.ts';
-import { add, DAY, daysFrom, find, newId, Refusal, remove, SECOND } from '../api.ts';
-import { bankLinkPage, banks } from '../pages/bank.ts';
+import { DAY, daysFrom, find, newId, remove, SECOND } from '../api.ts';
+import { banks } from '../pages/bank.ts';
+import type { Bank } from '../pages/bank.ts';
 import { transactionsUntil } from '../transactions.ts';
-import type { Pages } from '../page.ts';
 
 const CONSENT = 90;
 const READY_AFTER = 3 * SECOND;
+// Between the app's first check of a new connection and its second.
+const FADES_AFTER = 13 * SECOND;
 
-type Bank = keyof typeof banks;
-
-/** A linked bank. Its status is derived from the bank and the timestamps. */
-type Link = { id: string; bank: Bank; linkedAt: number; refreshedAt: number };
+/** A linked bank. Its status is derived from the bank and the timestamps; it stays INITIAL while held. */
+type Link = { id: string; bank: Bank; linkedAt: number; refreshedAt: number; isHeld?: boolean };
 
 export const start = (): Link[] => [];
 
@@ -22,20 +22,22 @@ export const finished: Stage = (me, now) => {
 
 export const status = (me: Me) => ({ openBankingConnections: me.banks.length });
 
-const isReady = (link: Link, now: Date) => now.getTime() >= link.refreshedAt + READY_AFTER;
+export const isReady = (link: Link, now: Date) => now.getTime() >= link.refreshedAt + READY_AFTER;
 
 const daysLeft = (link: Link, now: Date) => CONSENT - Math.floor((now.getTime() - link.refreshedAt) / DAY);
 
 const statusOf = (link: Link, now: Date) => {
-  const hasLapsed = daysLeft(link, now) <= 0 || (link.bank === 'lapsed' && link.linkedAt === link.refreshedAt);
-  if (hasLapsed) return 'EXPIRED';
-  if (!isReady(link, now)) return 'INITIAL';
+  const isFirstConsent = link.linkedAt === link.refreshedAt;
+  if (daysLeft(link, now) <= 0 || (link.bank === 'lapsed' && isFirstConsent)) return 'EXPIRED';
+  if (link.bank === 'fading' && isFirstConsent)
+    return now.getTime() < link.linkedAt + FADES_AFTER ? 'INITIAL' : 'EXPIRED';
+  if (link.isHeld || !isReady(link, now)) return 'INITIAL';
   return link.bank === 'silent' ? 'ERROR' : 'ACTIVE';
 };
 
 const institutionOf = ({ bank }: Link) => ({ name: banks[bank].name, logo: '', bic: 'SNDBGB21', sortCode: '04-00-75' });
 
-const shown =
+export const shown =
   (now: Date, { account }: Me) =>
   (link: Link) => {
     const left = daysLeft(link, now);
@@ -43,7 +45,7 @@ const shown =
     return {
       id: link.id,
       institutionId: link.bank,
-      institution,
+      institution: link.bank === 'nameless' ? null : institution,
       status: statusOf(link, now),
       warning: left <= 1 ? 'WARNING_1' : left <= 7 ? 'WARNING_7' : undefined,
       createdAt: new Date(link.linkedAt).toISOString(),
@@ -64,41 +66,10 @@ const shown =
 
 export const linkedBanks = (me: Me, now: Date) => me.banks.map(shown(now, me));
 
-/** The public token from the bank-link page identifies the bank. */
-const bankOf = (token: unknown): Bank => {
-  const name = String(token).split('-')[1];
-  if (!Object.hasOwn(banks, name)) throw new Refusal(400, 'This bank can not be linked. Please try again.');
-  return name as Bank;
-};
-
-const link = (me: Me, token: unknown, now: Date) => {
-  const at = now.getTime();
-  return add(me.banks, { bank: bankOf(token), linkedAt: at, refreshedAt: at });
-};
-
 const isWanted = (type?: string) => (amount: number) =>
   type === 'CREDIT' ? amount > 0 : type === 'DEBIT' ? amount < 0 : true;
 
-type PublicToken = { publicToken: string };
-
 export const routes: Routes = {
-  'POST /open-bank/link-token': () => ({ linkToken: `link-${newId()}` }),
-  'GET /open-bank/link-token': () => ({ linkToken: `link-${newId()}` }),
-  'POST /open-bank/async-authorize': ({ me, body, now }: Call<PublicToken>) => ({
-    providerCredentialId: link(me, body.publicToken, now).id,
-  }),
-  // No status until the connection exists.
-  'POST /open-bank/checkup-authorize': ({ me, body, now }: Call<{ providerCredentialId: string }>) => {
-    const found = find(me.banks, body.providerCredentialId);
-    return isReady(found, now) ? shown(now, me)(found) : {};
-  },
-  'POST /open-bank/authorise': ({ me, body, now }: Call<PublicToken>) =>
-    shown(now, me)(link(me, body.publicToken, now)),
-  'POST /open-bank/connections/:id/refresh': ({ me, id, now }) => {
-    const found = find(me.banks, id);
-    found.refreshedAt = now.getTime();
-    return shown(now, me)(found);
-  },
   'GET /open-bank/connections': ({ me, now }) => linkedBanks(me, now),
   'GET /open-bank/connections/:id': ({ me, id, now }) => shown(now, me)(find(me.banks, id)),
   'GET /open-bank/connections/:id/institution': ({ me, id }) => institutionOf(find(me.banks, id)),
@@ -122,7 +93,4 @@ export const routes: Routes = {
     return { incomes: [] };
   },
   'GET /open-bank/verified-payments/verify-income-config': () => ({}),
-  'POST /open-bank/log': () => undefined,
 };
-
-export const pages: Pages = { 'GET bank': bankLinkPage };

@@ -1,5 +1,6 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
+import { banks } from '@/features/banks/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { moveInAddress } from '@/features/move-in/routes';
@@ -10,6 +11,7 @@ const screen = screensOf(() => import('./screens'));
 
 /** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
+  ...banks,
   ...joinDovrel,
   ...leasecard,
   ...moveInAddress,

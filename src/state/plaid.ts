@@ -13,6 +13,8 @@ export const setConnectionToRefresh = createAction(
   'open-banking-connect/SET_CONNECTION_TO_REFRESH',
   (connection: string, authError: string) => ({ payload: { connection, authError } }),
 );
+/** The back end has accepted the public token. */
+export const setProviderCredential = createAction<string>('open-banking-connect/SAVE_CREDENTIAL');
 // The double slash in the action type is intentional.
 export const setPlaidAuthSuccess = createAction(
   'open-banking-connect//AUTH_SUCCESS',
@@ -50,6 +52,8 @@ type State = {
   shouldSetActiveConnection?: boolean;
   /** The one to be authorised again; empty for a new bank. */
   connection?: string;
+  /** What the back end gave for the public token, which can't be sent twice. */
+  providerCredentialId?: string;
   bankName?: string;
   /** The id of the connection that was made. */
   institutionId?: string;
@@ -73,7 +77,8 @@ const inRun = (state: State, changes: Partial<State>): State => (state.token ? {
 
 export const plaid = createReducer(initialState, (on) => {
   on.addCase(cleanPlaidData, () => initialState);
-  on.addCase(setPlaidToken, (state, { payload }) => ({ ...state, ...payload }));
+  on.addCase(setPlaidToken, (state, { payload }) => ({ ...state, ...payload, providerCredentialId: undefined }));
+  on.addCase(setProviderCredential, (state, { payload }) => inRun(state, { providerCredentialId: payload }));
   on.addCase(setConnectionToRefresh, (state, { payload }) => inRun(state, { ...payload, refreshRequired: true }));
   on.addCase(setPlaidAuthSuccess, (state, { payload }) =>
     inRun(state, { authComplete: true, authError: '', ...payload }),

@@ -29,6 +29,8 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
   children?: ReactNode;
   /** The first is filled, the others are text-style. */
   buttons: readonly ButtonProps[];
+  /** A button component of its own that goes first, in place of the filled one. */
+  mainButton?: ReactNode;
   /** Rendered full-width at the bottom of the card. */
   footer?: ReactNode;
 };
@@ -101,15 +103,20 @@ export const PictureDialog = (props: Props) => {
           {children}
         </View>
       }
-      customBtn={buttons.map((button, index) => (
-        <Button
-          key={button.text}
-          height="medium"
-          fontSize={16}
-          {...(index > 0 && { type: 'tertiary', nounderline: true })}
-          {...button}
-        />
-      ))}
+      customBtn={
+        <>
+          {props.mainButton}
+          {buttons.map((button, index) => (
+            <Button
+              key={button.text}
+              height="medium"
+              fontSize={16}
+              {...((index > 0 || Boolean(props.mainButton)) && { type: 'tertiary', nounderline: true })}
+              {...button}
+            />
+          ))}
+        </>
+      }
       footer={footer}
     />
   );

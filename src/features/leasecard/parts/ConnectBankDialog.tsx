@@ -7,6 +7,8 @@ import { Analytics } from '@/core/services/analytics';
 import { hoursSinceShown, markShown } from '@/core/shownAt';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { OpenBankingConnector } from '@/features/banks/shared/OpenBankingConnector';
+import { isIos } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { PrivateSecure } from '@/ui/PrivateSecure';
 import { OnShown } from '@/ui/dialogs/OnShown';
@@ -64,10 +66,12 @@ export const ConnectBankDialog = () => {
     void Analytics.logEvent('overlayPushObLearnMoreTap');
     dispatch(push('/help/bank-connect'));
   };
-  const connect = () => {
-    void Analytics.logEvent('overlayPushObSuccess');
+  const logConnect = () => void Analytics.logEvent('overlayPushObSuccess');
+  const openBanks = () => {
+    logConnect();
     dispatch(push(`/account/banks${makeQuery({ successUrl: leasecard, from: leasecard })}`));
   };
+  const look = { text: CTA.letsGo, testID: 'add-bank-account', height: 'medium', fontSize: 16 } as const;
   return (
     <PictureDialog
       isVisible={isDue}
@@ -77,10 +81,14 @@ export const ConnectBankDialog = () => {
       picture={picture}
       title={texts.title}
       text={texts.text}
-      buttons={[
-        { text: CTA.letsGo, testID: 'add-bank-account', onPress: connect },
-        { text: CTA.notNow, testID: 'not-now-button', onPress: cancel },
-      ]}
+      mainButton={
+        isIos ? (
+          <Button {...look} onPress={openBanks} />
+        ) : (
+          <OpenBankingConnector {...look} mt={5} mb={5} successUrl={leasecard} onPress={logConnect} />
+        )
+      }
+      buttons={[{ text: CTA.notNow, testID: 'not-now-button', onPress: cancel }]}
       footer={<PrivateSecure withShadow={false} />}
     >
       <OnShown run={remember} />

@@ -14,6 +14,7 @@ export type PublicToken = { publicToken: string };
 export type ProviderCredential = { providerCredentialId: string };
 
 export const createLinkToken = (body: LinkTokenRequest) => post<{ linkToken?: string }>('/open-bank/link-token', body);
+export const getLatestLinkToken = () => get<{ linkToken: string }>('/open-bank/link-token');
 
 /** Starts to exchange the widget's public token, which works once, for a connection. */
 export const sendAsyncPublicToken = (publicToken: string) =>

@@ -1,0 +1,40 @@
+import { reportUnexpected } from '@/core/api/failures';
+import { replace } from '@/core/navigation/actions';
+import { LocalStorage } from '@/core/storage';
+import type { AsyncAction } from '@/core/store';
+import { clearPlaidAuthError, clearPlaidTransactionsError } from '@/state/plaid';
+import { selectActiveConnection } from '@/state/plaidActiveConnection';
+import { readInitialUrl } from '@/state/shared/banks/flowData';
+import { getConnectionsStatuses, sendPlaidTokenWithPoll } from './exchange';
+import { fillSuccessUrl } from './shared/handOff';
+
+/** Runs or retries the link that the connector handed over. */
+export const runExchange = (): AsyncAction => (dispatch, getState) => {
+  dispatch(clearPlaidAuthError());
+  const { token, connection } = getState().plaid;
+  return dispatch(sendPlaidTokenWithPoll(token, connection));
+};
+
+export const restartTransactions = (): AsyncAction => (dispatch) => {
+  dispatch(clearPlaidTransactionsError());
+  return dispatch(getConnectionsStatuses());
+};
+
+/** Returns to the page where the link started. */
+export const returnToStart = (): AsyncAction => async (dispatch) => {
+  const initialUrl = await readInitialUrl();
+  await LocalStorage.removeItem('initialUrl').catch(reportUnexpected);
+  dispatch(replace(initialUrl));
+};
+
+/** Opens the success path. Without one it opens `otherwise`, or else returns to the start. */
+export const successRedirect =
+  (otherwise?: string): AsyncAction =>
+  async (dispatch, getState) => {
+    const { successUrl, shouldSetActiveConnection, institutionId: id = '' } = getState().plaid;
+    if (successUrl) {
+      if (shouldSetActiveConnection) dispatch(selectActiveConnection(id));
+      dispatch(replace(fillSuccessUrl(successUrl, id)));
+    } else if (otherwise) dispatch(replace(otherwise));
+    else await dispatch(returnToStart());
+  };

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
+import { log } from '@/core/events/logs';
+import { replace } from '@/core/navigation/actions';
+import { reportCrash } from '@/core/services/reportCrash';
+import { FacebookAnalytics } from '@/core/services/socialAds';
+import { LocalStorage } from '@/core/storage';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isWeb } from '@/platform/os';
+import { cleanPlaidData } from '@/state/plaid';
+import { readInitialUrl, readRefreshFlow } from '@/state/shared/banks/flowData';
+import type { OpenBankingFlowData } from '@/state/shared/banks/flowData';
+import { runExchange, successRedirect } from '../linkActions';
+import { connecting as texts } from '../linkTexts';
+
+export type LinkOrigin = Pick<OpenBankingFlowData, 'flow' | 'initialUrl'>;
+
+const NO_HAND_OFF = '[OpenBankingConnecting]: neither token, nor connection was found';
+const REFRESHED_EVENT = 'reconnectExpiredBankComplete';
+
+const askBeforeUnload = (event: BeforeUnloadEvent) => {
+  event.preventDefault();
+  event.returnValue = texts.confirmLeaving;
+};
+
+/** Runs the link for as long as the connecting screen is open, and moves on when it completes. */
+export const useBankLinkFlow = () => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const { token, connection, authComplete, authError, transactionsComplete } = useAppSelector((state) => state.plaid);
+  const [origin, setOrigin] = useState<LinkOrigin>();
+  const hasHandOff = Boolean(token || connection);
+  const isComplete = authComplete && transactionsComplete;
+
+  const start = useEffectEvent(() => {
+    if (!hasHandOff) {
+      void reportCrash({ error: new Error(NO_HAND_OFF), errorInfo: NO_HAND_OFF, userId });
+      dispatch(replace('/home'));
+      return;
+    }
+    void Promise.all([readRefreshFlow(), readInitialUrl()]).then(([flow, initialUrl]) =>
+      setOrigin({ flow, initialUrl }),
+    );
+    void dispatch(runExchange());
+  });
+  useEffect(() => {
+    start();
+    return () => {
+      dispatch(cleanPlaidData());
+      LocalStorage.removeItem('OBflow').catch(reportUnexpected);
+    };
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isComplete || !origin) return;
+    if (origin.flow) {
+      log(REFRESHED_EVENT);
+      void FacebookAnalytics.logEvent('AddPaymentInfo', { type: REFRESHED_EVENT });
+    } else void dispatch(successRedirect('/home/dovrel-grow'));
+  }, [dispatch, isComplete, origin]);
+
+  const isPending = hasHandOff && !isComplete && !authError;
+  useEffect(() => {
+    if (!isWeb || !isPending) return undefined;
+    window.addEventListener('beforeunload', askBeforeUnload);
+    return () => window.removeEventListener('beforeunload', askBeforeUnload);
+  }, [isPending]);
+
+  return { origin, isComplete };
+};
