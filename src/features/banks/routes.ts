@@ -5,5 +5,5 @@ const screen = screensOf(() => import('./screens'));
 
 export const banks: FeatureRoute[] = [
   { path: '/bank-auth', screen: screen('OpenBankingOAuth') },
-  { path: '/bank-connecting/*', screen: screen('BankConnectingScreen') },
+  { path: '/bank-connecting', screen: screen('BankConnectingScreen') },
 ];

@@ -3,7 +3,7 @@ import type { Section } from '../section';
 
 const text = 'Connect bank account';
 
-export const bankLink: Section = {
+export const section: Section = {
   title: 'Bank link',
   samples: {
     'OpenBankingConnector (sign in to try it)': () => (

@@ -18,6 +18,8 @@ import { LaunchLink } from '../shared/LaunchLink';
 import { BANK_CONNECTING_PATH, pendingLink, savePlaidToken } from '../shared/handOff';
 import type { PendingLink } from '../shared/handOff';
 
+const forgetLink = () => void pendingLink.clear().catch(reportUnexpected);
+
 /** Where a bank's OAuth redirect returns. That reloads the web app, so the link resumes from what the device kept. */
 export default function OpenBankingOAuth() {
   const dispatch = useAppDispatch();
@@ -36,7 +38,6 @@ export default function OpenBankingOAuth() {
     setResumed(link);
     setFailed(!link);
   };
-  const forgetLink = () => void pendingLink.clear().catch(reportUnexpected);
 
   if (hasFailed) {
     return (

@@ -47,6 +47,8 @@ const useIsDue = () => {
   return [isDue, () => setDue(false)] as const;
 };
 
+const logConnect = () => void Analytics.logEvent('overlayPushObSuccess');
+
 /** Suggests to connect a bank, so that sections are verified at once. */
 export const ConnectBankDialog = () => {
   const dispatch = useAppDispatch();
@@ -66,7 +68,6 @@ export const ConnectBankDialog = () => {
     void Analytics.logEvent('overlayPushObLearnMoreTap');
     dispatch(push('/help/bank-connect'));
   };
-  const logConnect = () => void Analytics.logEvent('overlayPushObSuccess');
   const openBanks = () => {
     logConnect();
     dispatch(push(`/account/banks${makeQuery({ successUrl: leasecard, from: leasecard })}`));
