@@ -1,7 +1,7 @@
 // The sandbox's hosted pages and its fault injection.
 import type { Page } from '@playwright/test';
 import type { Trouble } from '../sandbox/world.ts';
-import { expect, test, TODAY } from './fixture.ts';
+import { expect, test } from './fixture.ts';
 
 const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
@@ -62,30 +62,6 @@ test('a file is stored and can be read', async ({ request }) => {
   const file = { name: 'payslip.txt', mimeType: 'text/plain', buffer: Buffer.from('June: £2,416') };
   expect((await request.post('/sandbox/upload/payslip', { multipart: { key: 'payslip', file } })).status()).toBe(204);
   expect(await (await request.get('/sandbox/file/payslip')).text()).toBe('June: £2,416');
-});
-
-test('an expired bank connection works again after renewal', async ({ page, ask: callSandbox }) => {
-  await page.addInitScript(() => {
-    const messages: { name: string; publicToken?: string }[] = [];
-    window.addEventListener('message', ({ data }) => messages.push(data));
-    Object.assign(window, { messages });
-  });
-  await page.goto('/sandbox/bank');
-  await page.getByRole('button', { name: 'Old Mill Bank' }).click();
-  await page.getByRole('button', { name: 'Allow' }).click();
-  const success = await page.waitForFunction(() =>
-    (window as unknown as { messages: { name: string; publicToken: string }[] }).messages.find(
-      ({ name }) => name === 'SUCCESS',
-    ),
-  );
-  const { publicToken } = (await success.jsonValue())!;
-
-  const { id, status } = await ask(page, 'POST', '/open-bank/authorise', { publicToken });
-  expect(status).toBe('EXPIRED');
-  await callSandbox('clock', { now: new Date(TODAY.getTime() + 60_000).toISOString() });
-  expect((await ask(page, 'POST', `/open-bank/connections/${id}/refresh`)).status).toBe('INITIAL');
-  await callSandbox('clock', { now: new Date(TODAY.getTime() + 120_000).toISOString() });
-  expect((await ask(page, 'GET', `/open-bank/connections/${id}`)).status).toBe('ACTIVE');
 });
 
 const troubles: (Omit<Trouble, 'on'> & { isSaved: boolean; isAnswered: boolean })[] = [

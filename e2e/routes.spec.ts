@@ -38,26 +38,31 @@ const findBarriers = async (page: Page) => {
 };
 
 for (const visit of visits.filter(({ only }) => only !== 'android')) {
-  test(`${visit.title} renders, is accessible, fits a small phone and survives failing requests`, async ({ page }) => {
-    const route = new RoutePage(page);
-    const start = arrange(visit);
-    await route.open(start);
-    await route.settle();
-    await expectScreen(page, visit, start.endsAt);
-    await route.closeDialogs(visit.shows);
-    expect.soft(await findBarriers(page), 'accessibility violations').toEqual([]);
-
-    await page.setViewportSize(NARROW);
-    await expect.poll(() => page.evaluate(findOverflow), { message: 'wider than the window' }).toEqual([]);
-
-    if (!route.hasCalledApi) return;
-    await test.step('with every request failing', async () => {
-      expect(await (await page.request.get('/sandbox/seen')).json()).toMatchObject({ unknown: [] });
-      start.world.troubles.push(EVERY_REQUEST_FAILS);
+  test.describe(() => {
+    test.use({ expectedCrashes: visit.expectedCrashes });
+    test(`${visit.title} renders, is accessible, fits a small phone and survives failing requests`, async ({
+      page,
+    }) => {
+      const route = new RoutePage(page);
+      const start = arrange(visit);
       await route.open(start);
       await route.settle();
-      await expectNoSpinner(page, visit);
-      await expect(page.locator('#root')).toHaveText(/\S/);
+      await expectScreen(page, visit, start.endsAt);
+      await route.closeDialogs(visit.shows);
+      expect.soft(await findBarriers(page), 'accessibility violations').toEqual([]);
+
+      await page.setViewportSize(NARROW);
+      await expect.poll(() => page.evaluate(findOverflow), { message: 'wider than the window' }).toEqual([]);
+
+      if (!route.hasCalledApi) return;
+      await test.step('with every request failing', async () => {
+        expect(await (await page.request.get('/sandbox/seen')).json()).toMatchObject({ unknown: [] });
+        start.world.troubles.push(EVERY_REQUEST_FAILS);
+        await route.open(start);
+        await route.settle();
+        await expectNoSpinner(page, visit);
+        await expect(page.locator('#root')).toHaveText(/\S/);
+      });
     });
   });
 }

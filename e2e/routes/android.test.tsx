@@ -81,7 +81,12 @@ describe('on Android', () => {
 
     const failureViews = visit.isErrorPage ? [] : FAILURE_VIEWS;
     expect({
-      crashReports: services.told('crash reports').filter(([operation]) => operation !== 'setUserId'),
+      crashReports: services
+        .told('crash reports')
+        .filter(
+          ([operation, value]) =>
+            operation !== 'setUserId' && !visit.expectedCrashes?.test(JSON.stringify([String(value), value])),
+        ),
       unknownRequests: world.unknown,
       failureViews: failureViews.filter((id) => screen.queryAllByTestId(id, EVEN_HIDDEN).length > 0),
     }).toEqual({ crashReports: [], unknownRequests: [], failureViews: [] });

@@ -30,6 +30,8 @@ export type Sample = {
   isErrorPage?: boolean;
   /** Exception: the screen is meant to keep a spinner, as while it waits for a payment. */
   keepsLoading?: boolean;
+  /** Exception: the visit is meant to send crash reports that match. */
+  expectedCrashes?: RegExp;
   /** Exception: the route exists on one platform only. */
   only?: 'web' | 'android';
 };
