@@ -8,11 +8,16 @@ import { webView } from '@/ui/testing/webView';
 import { OpenBankingConnector } from './OpenBankingConnector';
 
 const TOKEN_PATH = '/open-bank/link-token';
-const post = (message: object) => webView.postMessage(JSON.stringify({ source: 'bank-link', ...message }));
+const { postMessage } = webView;
+const post = (message: object) => postMessage(JSON.stringify({ source: 'bank-link', ...message }));
 const tap = async () => void fireEvent.press(screen.getByTestId('plaid-button'));
 
+let calls: ReturnType<typeof fakeBackEnd>;
+// The event log stays unanswered during a test, which proves that nothing waits for it.
+afterEach(() => Promise.all(calls.map((call) => call.answer(500))));
+
 const setUp = async () => {
-  const calls = fakeBackEnd();
+  calls = fakeBackEnd();
   const { wrapper, getState } = inStore();
   await render(
     <DialogHost onModalVisible={() => {}}>
@@ -21,11 +26,11 @@ const setUp = async () => {
     { wrapper },
   );
   await tap();
-  return { calls, getState };
+  return getState;
 };
 
 test('on a phone, a bank that authorises on its own site is linked inside the web view', async () => {
-  const { calls, getState } = await setUp();
+  const getState = await setUp();
   const { body } = await respond(calls, TOKEN_PATH, { linkToken: 't1' });
   expect(body).toEqual({ androidPackageName: 'com.dovrel.vosta', connectionId: 'c1' });
 
@@ -44,7 +49,7 @@ test('on a phone, a bank that authorises on its own site is linked inside the we
 });
 
 test('a failed token request can be repeated, and an invalid token reopens the widget only once', async () => {
-  const { calls } = await setUp();
+  await setUp();
   await respond(calls, TOKEN_PATH, undefined, 500);
   expect(screen.getByText('Broken')).toBeTruthy();
 
