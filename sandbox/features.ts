@@ -16,3 +16,4 @@ export * as plans from './features/plans.ts';
 export * as savings from './features/savings.ts';
 export * as sharing from './features/sharing.ts';
 export * as statuses from './features/statuses.ts';
+export * as tracking from './features/tracking.ts';

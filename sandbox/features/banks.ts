@@ -1,11 +1,14 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { BankDisconnection } from '@/state/shared/banks/api';
-import type { Call, Me, Routes, Stage } from '../api.ts';
-import { DAY, daysFrom, find, newId, remove, SECOND } from '../api.ts';
+import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
+import { add, DAY, daysFrom, find, newId, remove, SECOND } from '../api.ts';
 import { banks } from '../pages/bank.ts';
 import type { Bank } from '../pages/bank.ts';
 import { transactionsUntil } from '../transactions.ts';
 
 const CONSENT = 90;
+const REFRESH_AFTER = 60;
 const READY_AFTER = 3 * SECOND;
 // Between the app's first check of a new connection and its second.
 const FADES_AFTER = 13 * SECOND;
@@ -35,10 +38,24 @@ const statusOf = (link: Link, now: Date) => {
   return link.bank === 'silent' ? 'ERROR' : 'ACTIVE';
 };
 
-const institutionOf = ({ bank }: Link) => ({ name: banks[bank].name, logo: '', bic: 'SNDBGB21', sortCode: '04-00-75' });
+// Jest has no `import.meta.dirname`, and runs in the project's root.
+const logos = join(import.meta.dirname ?? 'sandbox/features', '../../src/assets/pictures/bank/logos');
+
+/** A Base64 PNG; empty for a bank without a logo. */
+export const logoOf = (bank: Bank) => {
+  const file = join(logos, `${bank}@3x.png`);
+  return existsSync(file) ? readFileSync(file, 'base64') : '';
+};
+
+const institutionOf = ({ bank }: Link) => ({
+  name: banks[bank].name,
+  logo: logoOf(bank),
+  bic: `${banks[bank].name.replace(' ', '').slice(0, 4).toUpperCase()}GB21`,
+  sortCode: `04-00-${71 + Object.keys(banks).indexOf(bank)}`,
+});
 
 export const shown =
-  (now: Date, { account }: Me) =>
+  (now: Date, { account, addresses, tracking }: Me) =>
   (link: Link) => {
     const left = daysLeft(link, now);
     const institution = institutionOf(link);
@@ -50,21 +67,34 @@ export const shown =
       warning: left <= 1 ? 'WARNING_1' : left <= 7 ? 'WARNING_7' : undefined,
       createdAt: new Date(link.linkedAt).toISOString(),
       lastRefreshDate: new Date(link.refreshedAt).toISOString(),
-      usedByRentTracker: false,
+      usedByRentTracker: tracking.settings.some(
+        ({ connectionId, deletedAt }) => connectionId === link.id && !deletedAt,
+      ),
       ageOfBankConnection: CONSENT - left,
       daysLeftToExpire: left,
-      renterObRefreshLowerLimit: 1,
-      renterObRefreshWindow: 30,
-      actionThroughPlaidWebhook: false,
-      accounts: [{ name: 'Current account', bic: institution.bic, sortCode: institution.sortCode }],
+      renterObRefreshLowerLimit: REFRESH_AFTER,
+      renterObRefreshWindow: CONSENT,
+      actionThroughPlaidWebhook: link.bank === 'northgate',
+      // The app shows an account's `bic` as its number.
+      accounts: [
+        { name: 'Current account', bic: '31926819', sortCode: institution.sortCode },
+        { name: 'Easy access saver', bic: '70412553', sortCode: institution.sortCode },
+      ],
       namesStrings: [`${account.firstName} ${account.lastName}`],
       phonesStrings: [account.phone],
       emailsStrings: [account.email],
-      addresses: [],
+      addresses: addresses
+        .slice(0, 1)
+        .map(({ line1, line2, town, postCode, countryCode }) => ({ line1, line2, town, postCode, countryCode })),
     };
   };
 
 export const linkedBanks = (me: Me, now: Date) => me.banks.map(shown(now, me));
+
+const setAge = (link: Link, days: number, now: Date) => {
+  link.refreshedAt = now.getTime() - days * DAY;
+  link.linkedAt = Math.min(link.linkedAt, link.refreshedAt);
+};
 
 const isWanted = (type?: string) => (amount: number) =>
   type === 'CREDIT' ? amount > 0 : type === 'DEBIT' ? amount < 0 : true;
@@ -74,8 +104,8 @@ export const routes: Routes = {
   'GET /open-bank/connections/:id': ({ me, id, now }) => shown(now, me)(find(me.banks, id)),
   'GET /open-bank/connections/:id/institution': ({ me, id }) => institutionOf(find(me.banks, id)),
   'DELETE /open-bank/connections/:id': ({ me, id }) => remove(me.banks, id),
-  'POST /open-bank/connections/disconnect': ({ me, body }: Call<BankDisconnection>) => {
-    me.banks = me.banks.filter(({ id }) => !body.connectionIds.includes(id));
+  'POST /open-bank/connections/disconnect': ({ me, body, now }: Call<BankDisconnection>) => {
+    for (const id of body.connectionIds) setAge(find(me.banks, id), CONSENT, now);
   },
   'GET /open-bank/connections/:id/recent-transactions/v2': ({ me, id, query, now }) => {
     find(me.banks, id);
@@ -88,9 +118,33 @@ export const routes: Routes = {
     const candidate = find(all, query['filter[candidateTransactionId]']);
     return all.filter(({ name }) => name === candidate.name);
   },
-  'GET /open-bank/connections/:id/income': ({ me, id }) => {
+  'GET /open-bank/connections/:id/income': ({ me, id, now }) => {
     find(me.banks, id);
-    return { incomes: [] };
+    const credits = transactionsUntil(now).filter(({ amount }) => amount > 0);
+    const payers = [...new Set(credits.map(({ name }) => name))];
+    return { incomes: payers.map((name) => ({ name, transactions: credits.filter((one) => one.name === name) })) };
   },
   'GET /open-bank/verified-payments/verify-income-config': () => ({}),
 };
+
+const ageFirstBank = (label: string, days: number): Controls[string] => ({
+  label,
+  appliesTo: (me) => me.banks.length > 0,
+  run: (me, now) => setAge(me.banks[0], days, now),
+});
+
+export const controls = {
+  nearExpiry: ageFirstBank('The first bank’s consent has 7 days left', CONSENT - 7),
+  expire: ageFirstBank('The first bank’s consent lapses', CONSENT),
+  linkEveryState: {
+    label: 'The renter links a bank in every state',
+    appliesTo: (me) => !me.banks.some(({ bank }) => bank === 'silent'),
+    run: (me, now) => {
+      const ages = { harbour: REFRESH_AFTER + 5, northgate: CONSENT - 7, lapsed: 2, silent: 1, slow: 0 };
+      for (const [bank, days] of Object.entries(ages)) {
+        const at = now.getTime() - days * DAY;
+        add(me.banks, { bank: bank as Bank, linkedAt: at, refreshedAt: at, isHeld: bank === 'slow' });
+      }
+    },
+  },
+} satisfies Controls;

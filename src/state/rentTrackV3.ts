@@ -38,7 +38,7 @@ export const trackingHistory = remoteActions<{ payments: TrackedMonthRow[]; paym
 );
 type Overview = {
   settings: RentTrackingSettings;
-  payments: ScreeningPaymentCell[];
+  payments?: ScreeningPaymentCell[];
   totalAmount: number;
   totalCount?: number;
   isWaitingPayment?: boolean;

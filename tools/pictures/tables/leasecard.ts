@@ -1,11 +1,10 @@
 // The Leasecard: walkthrough, next steps and success pages.
-import { tone, type Ramp } from '../colour.ts';
+import { tone } from '../colour.ts';
 import { person } from '../people.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { bush, cloud, day, farStreet, hill, house, tree } from '../places.ts';
 import { badge, blob, circle, dots, party, line, put, rect, shadow, sparkle, type Drawing } from '../shapes.ts';
 import { coin, coins, fileCard, gauge, paper, passport, phone, spot, thing } from '../things.ts';
-import { word } from '../words.ts';
 
 /** The next-step banner: text on the left, a 150 × 226 scene on the right. */
 const step = (w: number, scene: () => Drawing): Picture => [
@@ -16,16 +15,6 @@ const step = (w: number, scene: () => Drawing): Picture => [
 
 /** Wide ground with far houses, as the walkthroughs have it. */
 const road: Drawing = [farStreet(390, 346), hill(390, 390, 326, tone('violet', 4), 14)];
-
-/** A bank of the sandbox: a letter on a colour. */
-const bank = (letter: string, ramp: Ramp): Picture => [
-  60,
-  60,
-  () => [
-    rect(0, 0, 60, 60, 14, tone(ramp, 1)),
-    word(letter, 10, 12, 40, 40, { face: 'outfit-900', fill: '#ffffff', align: 0.5 }),
-  ],
-];
 
 export const pictures: Pictures = {
   'education/leasecard/lc-1': [
@@ -431,8 +420,4 @@ export const pictures: Pictures = {
     ],
   ],
   'bank/placeholder': [60, 60, () => spot(60, 60, 'classical-building')],
-  'bank/harbour': bank('H', 'sky'),
-  'bank/meadow': bank('M', 'green'),
-  'bank/northgate': bank('N', 'violet'),
-  'bank/foundry': bank('F', 'pink'),
 };

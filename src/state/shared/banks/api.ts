@@ -1,7 +1,8 @@
 import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
 import type { BankTransaction } from '@/core/domain/transactions';
 import { path } from '@/core/navigation/match';
-import type { BankConnection } from '@/state/plaidConnections';
+import type { SeedLessIncome } from '@/state/incomeDetails';
+import type { BankConnection, Institution } from '@/state/plaidConnections';
 
 export type LinkTokenRequest = {
   androidPackageName?: string;
@@ -53,6 +54,11 @@ export const getVerifyIncomeConfig = () =>
   getOrEmpty<Record<string, unknown>>('/open-bank/verified-payments/verify-income-config');
 
 export const getConnection = (id: string) => get<BankConnection>(path('/open-bank/connections/:id', { id }));
+export const getConnectionsInstitution = (id: string) =>
+  get<Institution>(path('/open-bank/connections/:id/institution', { id }));
+/** The incomes that the back end detects without being given a sample payment. */
+export const getSeedLessTransactions = (id: string, allowInUse = false) =>
+  get<{ incomes: SeedLessIncome[] }>(path('/open-bank/connections/:id/income', { id }), { allowInUse });
 export const deleteBankConnection = (id: string) => del(path('/open-bank/connections/:id', { id }));
 export const getBankConnections = () => get<BankConnection[]>('/open-bank/connections');
 /** The connections that can prove one kind of savings. */

@@ -1,0 +1,48 @@
+export const bankList = {
+  title: 'Bank settings',
+  sectionTitle: 'Connected Banks',
+  needsReconnecting: 'Account needs reconnecting',
+  beingSetUp: 'Still being set up',
+  proceed: 'Proceed',
+  settings: (bank: string) => `Settings for ${bank}`,
+  lastUsed: 'Last used for Rent Tracking.',
+  addAnother: 'Add another bank',
+  tipsTitle: 'Online banking tips',
+  tips: [
+    'If you are using Rent Tracking, connect every bank account you make rental payments from so your rent is tracked consistently.',
+    'To ensure your Rent Tracking stays active, always keep one bank account connected.',
+    'If you have connected accounts that are no longer required, please delete them.',
+    'If you’re experiencing an issue with online banking, you may delete and reconnect accounts without affecting Rent Tracking.',
+  ],
+  emptyTitle: 'No bank accounts connected',
+  emptyText: 'Connect a bank account to:',
+  benefits: ['Complete your Leasecard quickly and securely', 'Enable DovrelGrow tools - RentTracking & Finance Score'],
+  add: 'Add bank account',
+};
+
+export const bankPage = {
+  unnamed: 'Your bank',
+  disconnected:
+    "We can no longer connect to your bank account - this means services such as Rent Tracking will not work. Please tap the 'Reconnect' button below to re-authorise your bank.",
+  beingSetUp: 'We’re still setting up this bank account. This usually takes a few minutes, so please check back soon.',
+  reconnect: 'Reconnect bank',
+  contactSupport: 'Contact support',
+  days: 'days',
+  refreshOffer: 'Until your bank account disconnects, refresh the connection now to save doing it later.',
+  refresh: 'Refresh bank connection',
+  refreshedOn: 'You refreshed your bank connection on ',
+  history: 'Account History',
+  usedForTracking: 'Used for Rent Tracking',
+  holder: 'Account Holder Details',
+  phone: 'Phone',
+  accountCount: 'Number of accounts',
+  email: 'E-mail',
+  address: 'Address',
+  accounts: 'Connected Accounts',
+  accountNumber: 'Account Number',
+  sortCode: 'Sort Code',
+  deleteLabel: 'Delete this bank account',
+  deleteTitle: 'Are you sure you want to delete this bank account?',
+  deleteWarning:
+    'If this is your last connected bank account your rent tracking will stop within 7 days if you don’t connect any other bank accounts. You will also lose access to your Leasecard.',
+};
