@@ -1,9 +1,9 @@
 import type { Categorization } from '@/state/shared/evidence/api';
 import type { SavingsBalance, SavingsItem } from '@/state/savings';
-import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
+import type { Call, Me, Routes, Stage } from '../api.ts';
 import { add, find, newId } from '../api.ts';
 import type { Evident } from '../evidence.ts';
-import { evidence, sectionOf, statusOf } from '../evidence.ts';
+import { evidence, reviewControls, sectionOf } from '../evidence.ts';
 import { banks } from '../pages/bank.ts';
 import { linkedBanks } from './banks.ts';
 
@@ -19,17 +19,7 @@ export const finished: Stage = (me, now) => {
 
 export const status = (me: Me, now: Date) => ({ savingsState: { status: sectionOf(me.savings, now) } });
 
-const inReview = (me: Me, now: Date) => me.savings.filter((item) => statusOf(item, now) === 'VERIFICATION');
-
-export const controls = {
-  verify: {
-    label: 'Our team verifies the submitted savings',
-    appliesTo: (me, now) => inReview(me, now).length > 0,
-    run: (me, now) => {
-      for (const item of inReview(me, now)) item.status = 'MANUALLY_VERIFIED';
-    },
-  },
-} satisfies Controls;
+export const controls = reviewControls('savings', (me) => me.savings);
 
 /** Month-end balances for the last months, slowly rising. */
 const balancesUntil = (now: Date): SavingsBalance[] =>

@@ -13,7 +13,6 @@ export type VerificationDocument = {
   description?: string;
   categorization?: { documentType?: string; amount?: number; description?: string };
   needsCategory?: boolean;
-  categorizationTitle?: string;
   status?: string;
 };
 
@@ -25,13 +24,28 @@ export type VerificationData = {
   verificationFlowType: '' | NonNullable<RentItem['verificationFlowType']>;
 };
 
+export type EvidenceKind = 'income' | 'rent' | 'savings';
+
+/** One income, rent or savings item. */
+export type EvidenceTarget = { kind: EvidenceKind; id: string };
+
+/** Says which item is on screen. Responses for any other are dropped. */
+export const evidenceOpened = createAction<EvidenceTarget>('verify-item/OPEN');
+/** Whether the item is submitted and only its new status is missing. */
+export const setAwaitingStatus = createAction<boolean>('verify-item/SET_AWAITING_STATUS');
 export const itemEvidence = remoteActions<Partial<VerificationData>>('verify-item/DATA');
 export const updateAutoItemsAfterDelete = createAction<string>('verify-item/REMOVE_AUTO_ITEM');
 export const clearVerification = createAction('verify-item/CLEAR');
 /** An operation on the evidence failed. */
 export const setError = createAction<string>('verify-item/SET_ERROR');
 
-type State = { data: VerificationData; error: string; isLoading: boolean };
+type State = {
+  target?: EvidenceTarget;
+  isAwaitingStatus?: boolean;
+  data: VerificationData;
+  error: string;
+  isLoading: boolean;
+};
 
 const initialState: State = {
   data: { manualVerificationItems: [], automaticVerificationItems: [], verificationFlowType: '' },
@@ -41,6 +55,8 @@ const initialState: State = {
 
 export const itemVerification = createReducer(initialState, (on) => {
   for (const clear of [clearVerification, clearIncome, clearSavings]) on.addCase(clear, () => initialState);
+  on.addCase(evidenceOpened, (_, { payload }) => ({ ...initialState, target: payload }));
+  on.addCase(setAwaitingStatus, (state, { payload }) => ({ ...state, isAwaitingStatus: payload }));
   addLoadingCases(on, itemEvidence, { success: (evidence, { data }) => ({ data: { ...data, ...evidence } }) });
   on.addCase(setError, (state, { payload }) => ({ ...state, error: payload, isLoading: false }));
   on.addCase(updateAutoItemsAfterDelete, (state, { payload }) => ({

@@ -3,7 +3,7 @@ import { reportUnexpected } from './failures';
 import { useAppDispatch } from '../store';
 import type { AppDispatch, AsyncAction } from '../store';
 
-const createAutosave = (dispatch: AppDispatch, pause: number) => {
+const createAutosave = (dispatch: AppDispatch, pause: number, setPending?: (isPending: boolean) => void) => {
   const waiting = new Map<string, AsyncAction<unknown>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let running: Promise<void> | undefined;
@@ -24,6 +24,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
   /** Flushes pending saves and rejects if one fails. Await it before submitting. */
   const finish = async (): Promise<void> => {
     clearTimeout(timer);
+    timer = undefined;
     if (running) {
       // Wait for the running save, then flush whatever was queued meanwhile.
       await running.catch(reportUnexpected);
@@ -31,6 +32,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
     }
     running = saveAll().finally(() => {
       running = undefined;
+      if (!timer) setPending?.(false);
     });
     await running;
   };
@@ -42,19 +44,29 @@ const createAutosave = (dispatch: AppDispatch, pause: number) => {
   const later = (name: string, action: AsyncAction<unknown>) => {
     waiting.delete(name);
     waiting.set(name, action);
+    setPending?.(true);
     clearTimeout(timer);
     // The failure has been shown, and the action stays queued for the next attempt.
     timer = setTimeout(() => void finish().catch(reportUnexpected), pause);
   };
 
-  return { later, finish };
+  /** Drops the waiting save of this name, or all of them: the value became invalid, or the record is gone. */
+  const discard = (name?: string) => {
+    if (name === undefined) waiting.clear();
+    else waiting.delete(name);
+  };
+
+  return { later, finish, discard };
 };
 
-/** Saves in sequence while the user types. Flushes on unmount and when `id` changes. */
-export const useAutosave = (id: string | number = '', pause = 800) => {
+/**
+ * Saves in sequence while the user types. Flushes on unmount and when `id` changes. `setPending`, a state setter, gets
+ * true from an edit until its save has succeeded or failed.
+ */
+export const useAutosave = (id: string | number = '', pause = 800, setPending?: (isPending: boolean) => void) => {
   const dispatch = useAppDispatch();
   const [autosaves] = useState(() => new Map<string | number, ReturnType<typeof createAutosave>>());
-  const autosave = autosaves.get(id) ?? createAutosave(dispatch, pause);
+  const autosave = autosaves.get(id) ?? createAutosave(dispatch, pause, setPending);
   autosaves.set(id, autosave);
   useEffect(() => () => void autosave.finish().catch(reportUnexpected), [autosave]);
   return autosave;

@@ -27,7 +27,8 @@ export type ManualVerificationItem = {
   docRefId: string;
   docName?: string;
   description?: string;
-  categorization?: string;
+  /** `amount` is in pounds. */
+  categorization?: { documentType?: string; amount?: number; description?: string };
   status?: string;
 };
 
@@ -43,8 +44,8 @@ export type EvidenceNote = {
 export type VerifiableItem = {
   id: string;
   name?: string;
-  /** Whole pounds. */
-  amount?: number;
+  /** Whole pounds; null until the renter enters it. */
+  amount?: number | null;
   status?: IncomeStatus;
   readyForSubmit?: boolean;
   evidenceNote?: EvidenceNote;

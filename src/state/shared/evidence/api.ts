@@ -1,4 +1,4 @@
-import type { ManualVerificationItem } from '@/state/types/rentRecords';
+import type { ManualVerificationItem, RentItem } from '@/state/types/rentRecords';
 import { path } from '@/core/navigation/match';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
@@ -12,7 +12,7 @@ export type DocumentDescription = { description: string };
 export type AdditionalInformation = { additionalInformation: string };
 /** Savings are proved by a whole account, so they name no transactions. */
 export type BankEvidence = { connectionId: string; transactionsIds?: string[] };
-export type Categorization = { documentType: string };
+export type Categorization = { documentType: string; manualVerificationItemId: string };
 
 /**
  * The API for a list of verifiable items under one path: incomes, rents or savings. Each item has a status, uploaded
@@ -29,7 +29,8 @@ export class CVR<Item extends { id: string }> {
   create = (body: ItemFields<Item>) => post<Item>(this.prefix, body).then(requireData);
   getById = (id: string) => get<Item>(this.prefix + path('/:id', { id }));
   getStatusById = (id: string) => get<Partial<Item>>(this.prefix + path('/:id/state', { id }));
-  updateById = (id: string, body: ItemFields<Item>) => put<Item>(this.prefix + path('/:id', { id }), body);
+  updateById = (id: string, body: ItemFields<Item>) =>
+    put<Item>(this.prefix + path('/:id', { id }), body).then(requireData);
   deleteById = (id: string) => del(this.prefix + path('/:id', { id }));
   submitById = (id: string, action = 'submit-verification') => post(this.prefix + path('/:id/:action', { id, action }));
 
@@ -51,7 +52,7 @@ type Categorised = { savingsId: string; docId: string; data: Categorization };
 
 class SavingsResource extends CVR<SavingsItem> {
   override updateById = (id: string, body: ItemFields<SavingsItem>) =>
-    patch<SavingsItem>(this.prefix + path('/:id', { id }), body);
+    patch<SavingsItem>(this.prefix + path('/:id', { id }), body).then(requireData);
 
   /** What an account held at the end of each month. */
   getTransactions = (id: string, connectionId: string) =>
@@ -78,3 +79,5 @@ class SavingsResource extends CVR<SavingsItem> {
 }
 
 export const Savings = new SavingsResource('/savings');
+
+export const Rent = new CVR<RentItem>('/rent');

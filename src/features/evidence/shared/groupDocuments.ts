@@ -1,0 +1,31 @@
+import type { DocumentType } from '@/state/documents';
+import { documentCard } from '../texts';
+
+/** The group of documents without a known type. */
+export const UNKNOWN = 'UNKNOWN';
+
+export const unknownType: DocumentType = {
+  document_type: UNKNOWN,
+  document_name: documentCard.unknown,
+  priority: Number.MAX_SAFE_INTEGER,
+};
+
+export type CategorisedDocument = { categorization?: { documentType?: string } };
+
+export type DocumentGroup = { key: string; title: string; amount: number; priority: number };
+
+export const groupKeyOf = ({ categorization }: CategorisedDocument, types: Record<string, DocumentType>) => {
+  const key = categorization?.documentType ?? UNKNOWN;
+  return Object.hasOwn(types, key) ? key : UNKNOWN;
+};
+
+/** Counts the documents of each type, by ascending priority with the unknown ones last. */
+export const groupDocuments = (documents: readonly CategorisedDocument[], types: Record<string, DocumentType>) => {
+  const groups = new Map<string, DocumentGroup>();
+  for (const document of documents) {
+    const key = groupKeyOf(document, types);
+    const { document_name: title, priority } = types[key] ?? unknownType;
+    groups.set(key, { key, title, priority, amount: (groups.get(key)?.amount ?? 0) + 1 });
+  }
+  return [...groups.values()].sort((one, other) => one.priority - other.priority);
+};
