@@ -8,6 +8,7 @@ export * as clock from './features/clock.ts';
 export * as connections from './features/connections.ts';
 export * as documents from './features/documents.ts';
 export * as grow from './features/grow.ts';
+export * as income from './features/income.ts';
 export * as marketing from './features/marketing.ts';
 export * as moving from './features/moving.ts';
 export * as notifications from './features/notifications.ts';

@@ -9,9 +9,7 @@ type Section = NonNullable<Statuses['savingsState']['status']>;
 
 /** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
-  income: Section;
   rent: Section;
-  monthlyRentAffordability?: number;
   creditCheck: Statuses['creditCheckState']['status'];
   creditScore?: CreditFigures;
   employerReference: Statuses['employerReferenceState']['status'];
@@ -21,7 +19,6 @@ type Sections = {
 };
 
 export const start = (): Sections => ({
-  income: 'NO',
   rent: 'NO',
   creditCheck: 'NO',
   employerReference: 'NO',
@@ -31,7 +28,7 @@ export const start = (): Sections => ({
 });
 
 export const halfway: Stage = (me) => {
-  Object.assign(me.statuses, { income: 'DONE', monthlyRentAffordability: 1150, rent: 'PENDING' });
+  Object.assign(me.statuses, { rent: 'PENDING' });
 };
 
 export const finished: Stage = (me, now) => {
@@ -51,7 +48,7 @@ export const finished: Stage = (me, now) => {
 };
 
 export const guarantor: Stage = (me) => {
-  Object.assign(me.statuses, { income: 'DONE', rent: 'HOMEOWNER' });
+  Object.assign(me.statuses, { rent: 'HOMEOWNER' });
 };
 
 /** The record before the features add their parts. */
@@ -59,9 +56,8 @@ export const base = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
   rentAndIncomeState: {
-    incomeStatus: sections.income,
+    incomeStatus: 'NO',
     rentStatus: sections.rent,
-    monthlyRentAffordability: sections.monthlyRentAffordability,
   },
   rentalPreferences: { status: 'NO' },
   employerReferenceState: { status: sections.employerReference },

@@ -1,6 +1,7 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
 import { banks } from '@/features/banks/routes';
+import { documents } from '@/features/documents/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { moveInAddress } from '@/features/move-in/routes';
@@ -12,6 +13,7 @@ const screen = screensOf(() => import('./screens'));
 /** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
   ...banks,
+  ...documents,
   ...joinDovrel,
   ...leasecard,
   ...moveInAddress,

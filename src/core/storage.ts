@@ -26,6 +26,7 @@ export const storageLifetimes = {
   successUrl: 'renter',
   shouldSetActiveConnection: 'renter',
   redirectFromIdnow: 'renter',
+  incomeNavigatorRedirect: 'renter',
   rtSessionObj: 'renter',
   SUBSCRIPTION_ORDER_ID: 'renter',
   UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID: 'renter',

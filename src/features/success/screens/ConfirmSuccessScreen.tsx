@@ -3,6 +3,7 @@ import { useNavigationState } from '@/core/navigation/query';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
+import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
 import { PrimaryTitle } from '@/ui/Text';
 import { useRefreshedStatuses } from '../parts/statuses';
 import { confirmation } from '../texts';
@@ -13,6 +14,7 @@ const large = { maxWidth: 250, fontSize: 40, lineHeight: 46 };
 export default function ConfirmSuccessScreen() {
   const { isLoading } = useRefreshedStatuses();
   const { currentStep, section } = useNavigationState<{ currentStep: string; section: 'income' | 'rent_payments' }>();
+  const followRedirect = useIncomeRedirect();
   return (
     <SuccessImageScreen
       isLoading={isLoading}
@@ -21,6 +23,7 @@ export default function ConfirmSuccessScreen() {
       background={<Background source={picture} />}
       section={section}
       currentStep={currentStep}
+      goNextCustom={currentStep === 'INCOME' ? followRedirect : undefined}
       buttonProps={{ text: CTA.continue }}
     />
   );

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
+import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
 import { rentAffordabilitySelector } from '@/state/shared/statuses/selectors';
 import { Button } from '@/ui/Button';
 import { P, PrimaryTitle } from '@/ui/Text';
@@ -77,6 +78,7 @@ export default function IncomeSuccessScreen() {
   const texts = useTexts(isSavings);
   const { verificationType } = useQuery();
   const { jobsAmount = 0 } = useNavigationState<Handed>();
+  const followRedirect = useIncomeRedirect();
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified);
   return (
     <SuccessImageScreen
@@ -87,7 +89,7 @@ export default function IncomeSuccessScreen() {
       background={<Background source={verificationType === 'MANUAL' && !isSelfCertified ? manual : usual} />}
       section={isSavings ? 'savings' : 'income'}
       buttonProps={{ text: CTA.continue }}
-      goNextCustom={isSavings ? () => dispatch(push('/home/my-passport')) : undefined}
+      goNextCustom={isSavings ? () => dispatch(push('/home/my-passport')) : followRedirect}
       additionalButtons={
         jobsAmount > 1 && (
           <Button

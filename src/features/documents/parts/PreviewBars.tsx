@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { constants } from '@/core/theme';
+import { isNative } from '@/platform/os';
+import type { UploadedFile } from '@/state/fileUpload';
+import { isValidDocumentStatus } from '@/state/shared/files/fileTypes';
+import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
+import { PageFooter } from '@/ui/page/PageFooter';
+import { Caption, P } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+import { CloseIcon, TouchableIcon } from '@/ui/TouchableIcon';
+import { preview as texts } from '../texts';
+
+const looks = {
+  ACCEPTED: { icon: 'tick-circle', color: 'success', tint: 'successLight' },
+  REJECTED: { icon: 'error', color: 'error', tint: 'errorLight' },
+} as const;
+
+const useStyles = createStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 72,
+    paddingTop: isNative ? constants.statusbarHeight : 0,
+    paddingLeft: constants.safeArea,
+    borderBottomWidth: 1,
+    borderColor: theme.divider,
+    backgroundColor: theme.white,
+  },
+  words: { flex: 1, gap: 2, paddingVertical: 8 },
+  black: { color: theme.black },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 45, paddingHorizontal: constants.safeArea },
+}));
+
+/** The document's name and date, and under them the result of its review. */
+export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClose: () => unknown }) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const status = entry?.file.status;
+  return (
+    <>
+      <View style={styles.bar}>
+        <View style={styles.words}>
+          {entry && (
+            <>
+              <Heading level={1} as={P} bold numberOfLines={2} style={styles.black}>
+                {entry.file.name}
+              </Heading>
+              <Caption>{entry.date}</Caption>
+            </>
+          )}
+        </View>
+        <CloseIcon onPress={onClose} />
+      </View>
+      {status !== undefined && isValidDocumentStatus(status) && (
+        <View style={[styles.band, { backgroundColor: theme[looks[status].tint] }]}>
+          <FontIcon name={looks[status].icon} size={23} color={theme[looks[status].color]} />
+          <P small bold style={styles.black}>
+            {texts.statuses[status]}
+          </P>
+        </View>
+      )}
+    </>
+  );
+};
+
+type FooterProps = { typeName?: string; amount?: number; onPrevious?: () => unknown; onNext?: () => unknown };
+
+/** The document's type, and the steps to its neighbours. A step without a handler is disabled. */
+export const PreviewFooter = ({ typeName, amount, onPrevious, onNext }: FooterProps) => {
+  const styles = useStyles();
+  const arrow = { size: 40, ph: 2, pv: 2, iconColor: useTheme().primary };
+  return (
+    <PageFooter>
+      <View style={styles.words}>
+        <P bold style={styles.black}>
+          {typeName}
+        </P>
+        {amount ? <P small>{`£${amount}`}</P> : null}
+      </View>
+      <TouchableIcon
+        {...arrow}
+        icon="chevron-left"
+        label={texts.previous}
+        disabled={!onPrevious}
+        onPress={onPrevious}
+      />
+      <TouchableIcon {...arrow} icon="chevron-right" label={texts.next} disabled={!onNext} onPress={onNext} />
+    </PageFooter>
+  );
+};
