@@ -13,7 +13,7 @@ export const connecting = {
 
 export const oauthReturn = {
   title: 'Nearly Done!',
-  subTitle: "Thanks for authorising your bank account. Now just tap 'Continue' below to finish connecting.",
+  text: "Thanks for authorising your bank account. Now just tap 'Continue' below to finish connecting.",
   unfinishedTitle: 'Your bank isn’t connected',
   unfinishedText: 'The connection with your bank wasn’t finished. Please start again.',
 };

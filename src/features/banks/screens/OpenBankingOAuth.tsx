@@ -50,7 +50,7 @@ export default function OpenBankingOAuth() {
   }
   return (
     <Page scrollable whiteBackground>
-      <SuccessContent title={texts.title} subTitle={texts.subTitle} />
+      <SuccessContent title={texts.title} text={texts.text} />
       <FormFooter>
         <Button text={CTA.continue} testID="continue-open-banking-oauth" onPress={resume} />
       </FormFooter>
