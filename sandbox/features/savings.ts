@@ -5,13 +5,19 @@ import { add, find, newId } from '../api.ts';
 import type { Evident } from '../evidence.ts';
 import { evidence, reviewControls, sectionOf } from '../evidence.ts';
 import { banks } from '../pages/bank.ts';
-import { linkedBanks } from './banks.ts';
+import { linkedBanks, logoOf } from './banks.ts';
 
 export const start = (): Evident<SavingsItem>[] => [];
 
 export const finished: Stage = (me, now) => {
   const [bank] = me.banks;
-  const proof = { id: newId(), connectionId: bank.id, bankName: banks[bank.bank].name, amount: 6200 };
+  const proof = {
+    id: newId(),
+    connectionId: bank.id,
+    bankName: banks[bank.bank].name,
+    bankLogo: logoOf(bank.bank),
+    amount: 6200,
+  };
   const type = 'SAVINGS_ACCOUNT' as const;
   const evidenceOfIt = { manualVerificationItems: [], automaticVerificationItems: [proof] };
   add(me.savings, { name: 'Rainy day', type, amount: 6200, submittedAt: now.getTime(), ...evidenceOfIt });
@@ -37,7 +43,7 @@ export const routes: Routes = {
       return {
         connectionId: bank.id,
         bankName: banks[bank.bank].name,
-        bankLogo: '',
+        bankLogo: logoOf(bank.bank),
         amount: balancesUntil(now)[0].amount,
       };
     },

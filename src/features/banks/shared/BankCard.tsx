@@ -71,7 +71,7 @@ const StatusMark = ({ status, proceedText }: Pick<Props, 'status' | 'proceedText
 export const BankCard = memo((props: Props) => {
   const { title, image, sortCode, bic, status, error, proceedText, onPress, onEdit, noMargin, rtText } = props;
   const styles = useStyles();
-  const { isNarrow } = useWindowFit();
+  const { isNarrow, hasLargeText } = useWindowFit();
   const isActive = status === 'ACTIVE';
   const details = sortCode || bic ? `${sortCode ?? ''} ${bic ?? ''}` : '';
   const Notice = status === 'INITIAL' ? P : ErrorText;
@@ -83,7 +83,7 @@ export const BankCard = memo((props: Props) => {
           onPress={isActive ? onPress : onEdit}
           style={styles.row}
         >
-          <BankLogo logo={image} size={isNarrow ? 40 : 55} style={styles.centred} />
+          {!hasLargeText && <BankLogo logo={image} size={isNarrow ? 40 : 55} style={styles.centred} />}
           <View style={styles.lines}>
             <P bold testID="connected-bank-name" style={styles.name}>
               {title}

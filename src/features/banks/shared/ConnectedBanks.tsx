@@ -14,6 +14,7 @@ import { List } from '@/ui/lists/List';
 import { Loadable } from '@/ui/loading/Loadable';
 import { CardContainer, WhiteContainer } from '@/ui/page/containers';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { bankList as texts } from '../texts';
 import { BankCard } from './BankCard';
 import { OpenBankingConnector } from './OpenBankingConnector';
@@ -38,7 +39,7 @@ type Props = CardProps & {
 };
 
 const useStyles = createStyles((theme) => ({
-  panel: { paddingVertical: 24 },
+  panel: { marginHorizontal: 0, paddingVertical: 24 },
   title: { marginBottom: 16 },
   dark: { color: theme.black },
   empty: { paddingVertical: 24, paddingHorizontal: constants.safeArea },
@@ -75,12 +76,13 @@ const SectionTitle = () => (
 );
 
 const NoBanks = (connector: OpenBankingConnectorProps) => {
+  const { isNarrow, isLow } = useWindowFit();
   const styles = useStyles();
   return (
     <View style={styles.empty}>
       <SectionTitle />
       <CardContainer style={styles.card}>
-        <Image source={picture} accessible={false} style={styles.picture} />
+        {!isNarrow && !isLow && <Image source={picture} accessible={false} style={styles.picture} />}
         <PrimaryText bold align="center" testID="no-accounts-connected-title" style={styles.dark}>
           {texts.emptyTitle}
         </PrimaryText>
