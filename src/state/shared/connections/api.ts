@@ -14,6 +14,9 @@ export type ConnectionAnswer = { id: string; status: 'ACCEPT' | 'DECLINE' };
 /** Answers an agent who asks to see the Leasecard. */
 export const editConnection = (answer: ConnectionAnswer) => post('/connections/connection', answer);
 
+export type AgentInvite = { agentName: string; agentCompany: string; agentPhone: string; agentEmail: string };
+export const sendRenterInvite = (invite: AgentInvite) => post<object>('/connections/send-renter-invite', invite);
+
 /** Whether somebody counts on this renter as a guarantor. */
 export const getGuarantorConnections = () => get<{ result: boolean }>('/guarantors/has-connections');
 

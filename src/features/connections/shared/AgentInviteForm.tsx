@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Form, fieldOf, trim, useForm } from '@/core/forms/Form';
+import { formName } from '@/core/forms/forms';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import type { AgentInvite } from '@/state/shared/connections/api';
+import { Error as FormError } from '@/ui/Error';
+import { P } from '@/ui/Text';
+import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { Input } from '@/ui/forms/Input';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { sendInviteData, validateAgentInvite } from './agentInvite';
+import type { InvitationActions } from './agentInvite';
+
+const texts = {
+  consent: 'By sending this invite you consent to the sharing your Leasecard with the recipient.',
+  send: 'Send invite',
+  sent: "We've contacted your landlord or estate agent",
+};
+
+const fields = [
+  { name: 'agentName', label: 'Their name', placeholder: 'Type name here' },
+  { name: 'agentCompany', label: 'Their company name', placeholder: 'Type company name here' },
+  { name: 'agentPhone', label: 'Their phone number', placeholder: 'Type phone number here', keyboardType: 'phone-pad' },
+  {
+    name: 'agentEmail',
+    label: 'Their email address',
+    placeholder: 'Type their email here',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+  },
+] as const;
+
+const Field = fieldOf<AgentInvite>();
+
+type FormProps = { name: string; actions: InvitationActions; children: ReactNode };
+
+/** The form that invites an agent. A success sets `pageData.success` in the slice of `actions`. */
+export const AgentInviteForm = ({ name, actions, children }: FormProps) => {
+  const dispatch = useAppDispatch();
+  return (
+    <Form
+      name={formName<AgentInvite>(name)}
+      validate={validateAgentInvite}
+      onSubmit={(values) => dispatch(sendInviteData(actions, values))}
+    >
+      {children}
+    </Form>
+  );
+};
+
+type FieldProps = Record<keyof AgentInvite, { testID: string; label?: string; placeholder?: string }>;
+
+/** The four inputs, the consent line and the form's error. Each prop is passed on to the input of its name. */
+export const AgentInviteFields = (props: FieldProps) => {
+  const { error } = useForm();
+  return (
+    <View style={{ paddingTop: 24, gap: 8 }}>
+      {fields.map((field) => (
+        <Field key={field.name} {...field} {...props[field.name]} control={Input} isRequired formatOnBlur={trim} />
+      ))}
+      <P>{texts.consent}</P>
+      {error ? <FormError text={error} mb={0} /> : null}
+    </View>
+  );
+};
+
+export const SendInviteButton = ({ testID }: { testID: string }) => <SubmitButton text={texts.send} testID={testID} />;
+
+type SentProps = { isVisible: boolean; text: string; onDone: () => unknown; titleTestID?: string; doneTestID?: string };
+
+/** Confirms the invitation. Only its button closes it. */
+export const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps) => (
+  <ConfirmationDialog
+    {...dialog}
+    title={texts.sent}
+    withDivider
+    buttons={[{ text: CTA.done, onPress: onDone, testID: doneTestID }]}
+  />
+);
