@@ -1,5 +1,6 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
+import { accountDeleted } from '@/features/account/publicRoutes';
 import { authSuccess } from '@/features/auth/publicRoutes';
 
 const screen = screensOf(() => import('./screens'));
@@ -11,6 +12,7 @@ const gallery: FeatureRoute[] = process.env.EXPO_PUBLIC_GALLERY
 
 /** Pages that need no session, and may read every slice. One line for each feature, sorted by name. */
 export const publicRoutes: FeatureRoute[] = [
+  ...accountDeleted,
   ...authSuccess,
   ...gallery,
 

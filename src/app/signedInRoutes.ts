@@ -1,9 +1,12 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
+import { account } from '@/features/account/routes';
 import { banks } from '@/features/banks/routes';
 import { documents } from '@/features/documents/routes';
+import { help } from '@/features/help/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
+import { legal } from '@/features/legal/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { success } from '@/features/success/routes';
@@ -12,10 +15,13 @@ const screen = screensOf(() => import('./screens'));
 
 /** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
+  ...account,
   ...banks,
   ...documents,
+  ...help,
   ...joinDovrel,
   ...leasecard,
+  ...legal,
   ...moveInAddress,
   ...rentalPreferences,
   ...success,

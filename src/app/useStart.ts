@@ -8,8 +8,8 @@ import { PUSH_ACTIONS, PushNotifications } from '@/core/services/pushNotificatio
 import type { PushMessage } from '@/core/services/pushNotifications';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { sprigConfigure } from '@/core/services/surveys';
+import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { ToastController } from '@/core/toasts';
-import { helpDeskChat } from '@/platform/helpDeskChat';
 import { isNative } from '@/platform/os';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { loadFonts } from '@/platform/fonts';
@@ -68,7 +68,7 @@ export const useStart = (): Phone & { isReady: boolean } => {
   useEffect(() => {
     const hear: Hear = (change) => setPhone((before) => ({ ...before, ...change }));
     void loadFonts().then(() => setReady(true));
-    helpDeskChat.placeBehindApp();
+    void ZendeskChat.initialize();
     sprigConfigure().catch(reportUnexpected);
     RemoteConfig.setupRemoteConfig().catch(reportUnexpected);
     const links = Linking.addEventListener('url', ({ url }) => handleOpenURL(url));

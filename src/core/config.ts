@@ -37,6 +37,8 @@ export const outsideLogUrl = isSandboxBackEnd ? inSandbox('outside') : '';
 export const serviceKeys = {
   messagingSite: process.env.EXPO_PUBLIC_MESSAGING_SITE ?? '',
   messagingKey: process.env.EXPO_PUBLIC_MESSAGING_KEY ?? '',
+  chatAndroid: process.env.EXPO_PUBLIC_CHAT_ANDROID ?? '',
+  chatIos: process.env.EXPO_PUBLIC_CHAT_IOS ?? '',
   surveys: process.env.EXPO_PUBLIC_SURVEYS ?? '',
   surveysAlternative: process.env.EXPO_PUBLIC_SURVEYS_ALTERNATIVE ?? '',
 };
@@ -67,6 +69,7 @@ export const sites = {
 };
 
 export const supportEmail = 'support@dovrel.example';
+export const supportPhone = '020 7946 0300';
 
 /** The guarantor partner is invited like any other guarantor, at this e-mail address. */
 export const rentGuarantorEmail = 'applications@rentguarantor.example';

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { testSettings as texts } from '@/core/texts/staff';
 import { isNative } from '@/platform/os';
 import { disconnectConnection } from '@/state/shared/banks/connections';
+import { useIsStaff } from '@/state/shared/session/useIsStaff';
 import { DIALOGS_TO_DEBUG } from '@/state/testSettings';
 import type { TestSettings as Settings } from '@/state/testSettings';
 import { changeTestSetting } from '@/state/shared/testSettings/actions';
@@ -22,7 +23,6 @@ import { Select } from '@/ui/forms/Select';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { createStyles } from '@/ui/theme';
 import NotFound from './NotFound';
-import { useIsStaff } from '../parts/useIsStaff';
 
 const useStyles = createStyles((theme) => ({
   cover: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.lightWhiteBg },

@@ -348,24 +348,4 @@ export const pictures: Pictures = {
     ],
   ],
   'not-found/pensive-face': [160, 160, () => pensiveHouse],
-  // Account deleted, on `primaryDark`.
-  'delete-user/delete-complete': [
-    390,
-    300,
-    () => [
-      [night(390, 300, 236), tree(322, 262, 120), bush(62, 268, 14), bush(350, 270, 11, 1)],
-      person({
-        x: 176,
-        y: 276,
-        h: 190,
-        pose: 'wave',
-        hairColour: 'black',
-        skin: 'tan',
-        top: 'pink',
-        legs: 'sky',
-        shoes: 'yellow',
-      }),
-      thing('luggage', 240, 278, 78),
-    ],
-  ],
 };

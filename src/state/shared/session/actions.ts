@@ -181,17 +181,22 @@ export const editUser =
     }
   };
 
-/** Ends the session in storage, in the store and for third-party services. No failure stops it. */
-const endLocalSession =
+/** Ends the session in storage. No failure stops it. */
+export const removeStoredSession = async (isForgotten: boolean) => {
+  const failed = '[Session]: Failed to remove the session from the device';
+  unsetToken();
+  unsetGhostId();
+  // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by this one.
+  if (isForgotten) await attempt(failed, () => LocalStorage.removeItem('lastRenter'));
+  await attempt(failed, removeLoginData);
+  await attempt(failed, async () => LocalStorage.multiRemove(await keysOf(isForgotten ? 'renter' : 'session')));
+};
+
+/** Ends the session in storage, in the store and for third-party services, without telling the back end. */
+export const endLocalSession =
   (isForgotten: boolean): AsyncAction =>
   async (dispatch) => {
-    const failed = '[Session]: Failed to remove the session from the device';
-    unsetToken();
-    unsetGhostId();
-    // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by this one.
-    if (isForgotten) await attempt(failed, () => LocalStorage.removeItem('lastRenter'));
-    await attempt(failed, removeLoginData);
-    await attempt(failed, async () => LocalStorage.multiRemove(await keysOf(isForgotten ? 'renter' : 'session')));
+    await removeStoredSession(isForgotten);
     void Analytics.logEvent('logout');
     Analytics.setUser();
     void CIO.reset();

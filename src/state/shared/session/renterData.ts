@@ -1,14 +1,16 @@
 import { forgetForms } from '@/core/forms/forms';
 import { dropReturnPath } from '@/core/navigation/returnPath';
+import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { forgetRenter } from '@/state/root/makeRootReducer';
 import type { LoginData } from './loginData';
 
-/** Clears the renter's slices and forms. Each browser tab has its own. */
+/** Clears the renter's slices, forms and support chat. Each browser tab has its own. */
 export const clearRenterState = (): Thunk => (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
+  void ZendeskChat.endChat();
 };
 
 /** Clears the renter's storage keys, which all tabs share. */

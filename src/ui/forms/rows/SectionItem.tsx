@@ -141,12 +141,14 @@ export const ConnectItem = (props: ConnectItemProps) => {
   );
 };
 
-type AccountItemProps = Pressed & {
+type AccountItemProps = Partial<Pressed> & {
   label?: string;
   /** The value, or a prompt for it. */
   title: string;
   subTitle?: string;
   isEmpty?: boolean;
+  /** Shows the subtitle as an error. */
+  isFailed?: boolean;
   /** Shown at the end while there is no value. */
   add?: string;
   disabled?: boolean;
@@ -156,7 +158,7 @@ type AccountItemProps = Pressed & {
 
 /** An account value under its label. */
 export const AccountItem = (props: AccountItemProps) => {
-  const { label, title, subTitle, isEmpty, add, statusTestID, ...row } = props;
+  const { label, title, subTitle, isEmpty, isFailed, add, statusTestID, ...row } = props;
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -168,7 +170,7 @@ export const AccountItem = (props: AccountItemProps) => {
         ) : (
           <PrimaryText style={styles.black}>{title}</PrimaryText>
         )}
-        <ItemSubtitle>{subTitle}</ItemSubtitle>
+        <ItemSubtitle progress={isFailed ? 'ERROR' : 'DISABLED'}>{subTitle}</ItemSubtitle>
       </TextWrapper>
       <View testID={statusTestID} style={styles.end}>
         {!row.disabled && isEmpty && add ? <StyledText style={styles.add}>{add}</StyledText> : null}

@@ -1,0 +1,35 @@
+import { isSilent, markFailureShown, extractError } from '@/core/api/failures';
+import { selectForm } from '@/core/forms/forms';
+import { history } from '@/core/navigation/history';
+import type { AsyncAction } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { wait } from '@/core/wait';
+import { endLocalSession, removeStoredSession } from '@/state/shared/session/actions';
+import { deleteUser } from './api';
+import { DELETE_REASONS, deleteForm } from './deleteForm';
+
+/** How long the processing page stays after the answer, so that it can be read. */
+const PROCESSING_MS = 2000;
+
+/** Deletes the account and forgets the renter on this device. Resolves to the message of a refusal, or else ''. */
+export const deleteAccount =
+  (password: string): AsyncAction<string> =>
+  async (dispatch, getState) => {
+    const { reason, note } = selectForm(getState(), deleteForm).values ?? {};
+    try {
+      await deleteUser({ password, reason, note: reason === DELETE_REASONS.OTHER ? note : undefined });
+    } catch (failure) {
+      if (isSilent(failure)) return '';
+      const message = extractError(failure) || errors.unknownError;
+      markFailureShown(failure, message);
+      await wait(PROCESSING_MS);
+      return message;
+    }
+    // Before the pause, in case the app is closed during it.
+    await removeStoredSession(true);
+    await wait(PROCESSING_MS);
+    // Wherever the renter is by now, and before the session ends, which would open the sign-in page.
+    history.push('/delete-complete');
+    await dispatch(endLocalSession(true));
+    return '';
+  };

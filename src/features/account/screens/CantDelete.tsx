@@ -1,0 +1,17 @@
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { DeletionPage } from '../parts/DeletionPage';
+import { cantDelete as texts } from '../texts';
+
+export default function CantDelete() {
+  const dispatch = useAppDispatch();
+  return (
+    <DeletionPage
+      backPath="/account/settings"
+      leaveText={CTA.close}
+      pageContent={{ title: texts.title, smallText: texts.text, darkSmallText: true }}
+      button={{ testID: 'go-to-help-btn', text: texts.btnText, onPress: () => dispatch(push('/help')) }}
+    />
+  );
+}
