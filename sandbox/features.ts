@@ -15,6 +15,7 @@ export * as moving from './features/moving.ts';
 export * as notifications from './features/notifications.ts';
 export * as partners from './features/partners.ts';
 export * as plans from './features/plans.ts';
+export * as rent from './features/rent.ts';
 export * as savings from './features/savings.ts';
 export * as sharing from './features/sharing.ts';
 export * as statuses from './features/statuses.ts';

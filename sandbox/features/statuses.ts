@@ -9,7 +9,6 @@ type Section = NonNullable<Statuses['savingsState']['status']>;
 
 /** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
-  rent: Section;
   creditCheck: Statuses['creditCheckState']['status'];
   creditScore?: CreditFigures;
   employerReference: Statuses['employerReferenceState']['status'];
@@ -19,7 +18,6 @@ type Sections = {
 };
 
 export const start = (): Sections => ({
-  rent: 'NO',
   creditCheck: 'NO',
   employerReference: 'NO',
   landlordReference: 'NO',
@@ -27,12 +25,8 @@ export const start = (): Sections => ({
   identity: 'NO',
 });
 
-export const halfway: Stage = (me) => {
-  Object.assign(me.statuses, { rent: 'PENDING' });
-};
-
 export const finished: Stage = (me, now) => {
-  Object.assign(me.statuses, { rent: 'DONE', creditCheck: 'AUTO_VERIFIED' });
+  Object.assign(me.statuses, { creditCheck: 'AUTO_VERIFIED' });
   me.statuses.creditScore = {
     lastCheck: daysFrom(now, -12),
     nextCheck: daysFrom(now, 18),
@@ -47,17 +41,13 @@ export const finished: Stage = (me, now) => {
   };
 };
 
-export const guarantor: Stage = (me) => {
-  Object.assign(me.statuses, { rent: 'HOMEOWNER' });
-};
-
 /** The record before the features add their parts. */
 export const base = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
   rentAndIncomeState: {
     incomeStatus: 'NO',
-    rentStatus: sections.rent,
+    rentStatus: 'NO',
   },
   rentalPreferences: { status: 'NO' },
   employerReferenceState: { status: sections.employerReference },

@@ -14,3 +14,10 @@ export const withoutItem = <Item>({ byId, allIds }: ItemsById<Item>, id: string)
   byId: Object.fromEntries(Object.entries(byId).filter(([key]) => key !== id)),
   allIds: allIds.filter((key) => key !== id),
 });
+
+export const toItemsById = <Item extends { id: string }>(items: Item[]): ItemsById<Item> => ({
+  byId: Object.fromEntries(items.map((item) => [item.id, item])),
+  allIds: items.map(({ id }) => id),
+});
+
+export const listOf = <Item>({ byId, allIds }: ItemsById<Item>) => allIds.map((id) => byId[id]);

@@ -36,7 +36,7 @@ export const formatDocuments = (items: ManualVerificationItem[] = []): Verificat
   }));
 
 /** The lists merge items, so a note that the back end has dropped must be cleared by name. */
-const storeItem = (target: EvidenceTarget, item: VerifiableItem) => {
+export const storeItem = (target: EvidenceTarget, item: VerifiableItem) => {
   const { manualVerificationItems: _documents, automaticVerificationItems: _payments, ...fields } = item;
   return kindOf(target).store({ evidenceNote: undefined, ...fields, id: target.id });
 };

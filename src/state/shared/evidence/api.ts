@@ -1,4 +1,4 @@
-import type { ManualVerificationItem, RentItem } from '@/state/types/rentRecords';
+import type { LivingSituation, ManualVerificationItem, RentItem } from '@/state/types/rentRecords';
 import { path } from '@/core/navigation/match';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
@@ -80,4 +80,10 @@ class SavingsResource extends CVR<SavingsItem> {
 
 export const Savings = new SavingsResource('/savings');
 
-export const Rent = new CVR<RentItem>('/rent');
+class RentResource extends CVR<RentItem> {
+  getLivingSituation = () => get<LivingSituation>(`${this.prefix}/living-situation`);
+  submitLivingSituation = (body: LivingSituation) =>
+    post<LivingSituation>(`${this.prefix}/living-situation`, body).then(requireData);
+}
+
+export const Rent = new RentResource('/rent');
