@@ -21,10 +21,7 @@ test('a list that failed to load is retried, and a refused deletion can be tried
   await expect(page.getByTestId('no-accounts-connected-title')).toBeVisible();
 });
 
-test('a renter who tracks their rent is warned before deleting a bank', async ({ page, sandbox }) => {
-  const { banks } = await sandbox.renter(RENTER);
-  const settings = [{ id: '1', trackingStatus: 'ACTIVE' as const, connectionId: banks[0].id }];
-  await sandbox.renter(RENTER, { tracking: { settings } });
+test('a renter who tracks their rent is warned before deleting a bank', async ({ page }) => {
   await page.goto('/account/banks');
   await page.getByRole('button', { name: 'Last used for Rent Tracking.' }).click();
   await expect(page.getByRole('heading', { name: 'Account History' })).toBeVisible();

@@ -135,6 +135,7 @@ const ageFirstBank = (label: string, days: number): Controls[string] => ({
 
 export const controls = {
   nearExpiry: ageFirstBank('The first bank’s consent has 7 days left', CONSENT - 7),
+  lastDay: ageFirstBank('The first bank’s consent has 1 day left', CONSENT - 1),
   expire: ageFirstBank('The first bank’s consent lapses', CONSENT),
   linkEveryState: {
     label: 'The renter links a bank in every state',

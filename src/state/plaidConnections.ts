@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
-import type { AsyncAction } from '@/core/store';
 import type { Address } from './types/address';
 
 /** A bank; its logo is a Base64 PNG and may be empty. */
@@ -39,13 +38,12 @@ export type ListedConnection = Institution & Omit<BankConnection, 'institution'>
 export const requestBankAccounts = createAction('connections/REQUEST');
 export const saveBankAccounts = createAction<ListedConnection[]>('connections/SAVE');
 
-/** There is no failure action: on failure, dispatch success with the current list. */
+const bankAccountsFailed = createAction('connections/FAILURE');
+
 export const bankAccounts = {
   request: requestBankAccounts,
   success: (list: ListedConnection[]) => saveBankAccounts(list),
-  failure: (): AsyncAction => async (dispatch, getState) => {
-    dispatch(saveBankAccounts(getState().plaidConnections.data));
-  },
+  failure: () => bankAccountsFailed(),
 };
 
 export const savingsBankAccounts = remoteActions<ListedConnection[]>('connections/FOR_SAVINGS');
@@ -53,6 +51,8 @@ export const removeBankAccount = createAction<string>('connections/REMOVE');
 
 type State = {
   isLoading: boolean;
+  /** Until then an empty list doesn't mean that there are no banks. */
+  isLoaded?: boolean;
   data: ListedConnection[];
   /** Those that can prove one kind of savings, apart from the full list that other features read. */
   forSavings?: ListedConnection[];
@@ -62,7 +62,8 @@ const initialState: State = { isLoading: false, data: [] };
 
 export const plaidConnections = createReducer(initialState, (on) => {
   on.addCase(requestBankAccounts, (state) => ({ ...state, isLoading: true }));
-  on.addCase(saveBankAccounts, (state, { payload }) => ({ ...state, isLoading: false, data: payload }));
+  on.addCase(saveBankAccounts, (state, { payload }) => ({ ...state, isLoading: false, isLoaded: true, data: payload }));
+  on.addCase(bankAccountsFailed, (state) => ({ ...state, isLoading: false }));
   on.addCase(savingsBankAccounts.success, (state, { payload }) => ({ ...state, forSavings: payload }));
   on.addCase(removeBankAccount, (state, { payload }) => {
     const isKept = ({ id }: ListedConnection) => id !== payload;

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
-import type { Address, FoundAddress } from './types/address';
-import { addRequestCases, clearError, endingInFailed, pickError, withError } from './helpers/requestCases';
+import type { Address } from './types/address';
+import { addRequestCases, endingInFailed, pickError, withError } from './helpers/requestCases';
 import { addTransactionPages, noTransactions, transactionPages } from './helpers/recentTransactions';
 import type { TransactionPages } from './helpers/recentTransactions';
 import type { RentTransaction } from './types/rentRecords';
@@ -21,7 +21,7 @@ import type {
   SubscriptionPayment,
   SubscriptionProduct,
 } from './types/subscriptionRecords';
-import type { RentTrackingSettings, ScreeningPaymentCell, TrackedMonthRow } from './types/trackedRent';
+import type { RentTrackingSettings, TrackedMonthRow } from './types/trackedRent';
 
 // Amounts are in pounds.
 
@@ -32,13 +32,12 @@ const withMessage = <Result>(name: string) => remoteActions<Result>(`${prefix}${
 const withRecord = <Result>(name: string) => remoteActions<Result, Failed>(`${prefix}${name}`, withError);
 
 // What is tracked.
-export const trackingHistory = remoteActions<{ payments: TrackedMonthRow[]; paymentsAll: TrackedMonthRow[] }, Failed>(
+export const trackingHistory = remoteActions<{ paymentsAll: TrackedMonthRow[] }, Failed>(
   endingInFailed(`${prefix}GET/TRACKING_HISTORY`),
   withError,
 );
 type Overview = {
   settings: RentTrackingSettings;
-  payments?: ScreeningPaymentCell[];
   totalAmount: number;
   totalCount?: number;
   isWaitingPayment?: boolean;
@@ -52,8 +51,6 @@ export const trackingOverview = {
   failure: () => trackingSettings.success(),
   isQuiet: true,
 };
-export const updateReminderCard = createAction<boolean>(`${prefix}SAVE/REMINDER_CARD`);
-export const updateReminderCardDate = createAction<string | null>(`${prefix}SAVE/REMINDER_CARD_DATE`);
 export const termsStatus = withMessage<{ status: boolean }>('GET/TERMS_CONDITION');
 export const termsAcceptance = withRecord('PUT/TERMS_CONDITION');
 
@@ -66,10 +63,9 @@ export const setupSessionRemoval = withRecord('DELETE/SESSION');
 export const setupAddress = createAction<Pick<Setup, 'address' | 'addressId' | 'movingDate'>>(
   `${prefix}SAVE/ADDRESS_IN_STORE_FROM_SESSION`,
 );
-export const foundAddresses = withRecord<{ addresses: FoundAddress[] }>('GET/ADDRESS_LOOKUP');
-export const clearLookupAddresses = createAction(`${prefix}SAVE/LOOKUP_ADDRESSES_CLEAR`);
 export const updateAutoSearchAddressSuccess = createAction<Address | null>(`${prefix}SAVE/AUTO_SEARCHED_ADDRESS`);
-export const addressSave = withMessage<void>('POST/ADDRESS');
+export const addressSave = withMessage<string>('POST/ADDRESS');
+export const setUnsentAddressId = createAction<string | null>(`${prefix}SAVE/UNSENT_ADDRESS_ID`);
 export const reminderSave = withRecord('PUT/REMINDER');
 export const updateBankSelected = createAction<string | null>(`${prefix}SAVE/CONNECTED_BANK`);
 
@@ -78,7 +74,6 @@ export const recentTransactions = transactionPages(
   `${prefix}GET/RECENT_TRANSACTION_SUCCESS`,
 );
 export const updateTransactionObject = createAction<RentTransaction>(`${prefix}UPDATE/RECENT_TRANSACTION_OBJ_UPDATE`);
-export const tenancyDocumentAddress = withRecord<string>('GET/DOWNLOAD_LINK');
 
 // Plans.
 export const subscriptionProducts = withRecord<SubscriptionProduct[]>('GET/SUBSCRIPTION_LIST');
@@ -105,6 +100,8 @@ type Setup = SetupValues & {
   /** The address as it was typed or found. */
   rtAddress: Address | null;
   movingDate: MovingDay | null;
+  /** An entry that was added to the address history but hasn't reached the session; a retry reuses it. */
+  unsentAddressId: string | null;
   /** The payment that the renter picked as their rent. */
   transactionObj: RentTransaction | null;
   rtSessionData: RentTrackingSessionReply | null;
@@ -117,16 +114,12 @@ type State = Setup &
     /** The renter wants a reminder about rent tracking when they move in. */
     hasReminders: boolean;
     moveInDate: string | null;
-    /** The last six months, or the whole history: whichever was loaded last. */
-    payments?: (ScreeningPaymentCell | TrackedMonthRow)[];
     paymentsAll: TrackedMonthRow[];
     totalAmount: number;
     totalCount: number;
     isWaitingPayment: boolean;
-    autoSearchedAddresses: FoundAddress[];
     /** The renter has accepted the terms. */
     tAndCStatus: boolean;
-    rtDownloadLink: string | null;
     rtSubscriptionList: SubscriptionProduct[];
     rtSubscriptionDescription: object;
     rtSubscriptionPrice: SubscriptionProduct | null;
@@ -147,6 +140,7 @@ const noSetup: Setup = {
   addressId: null,
   address: null,
   movingDate: null,
+  unsentAddressId: null,
   rentAmount: null,
   paymentFrequency: null,
   paymentDate: null,
@@ -166,11 +160,9 @@ const initialState: State = {
   totalAmount: 0,
   totalCount: 0,
   isWaitingPayment: false,
-  autoSearchedAddresses: [],
   tAndCStatus: false,
   ...noSetup,
   ...noTransactions,
-  rtDownloadLink: null,
   rtSubscriptionList: [],
   rtSubscriptionDescription: {},
   rtSubscriptionPrice: null,
@@ -194,8 +186,6 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
   addRequestCases(on, trackingHistory, { success: (history) => history, failure: pickError });
   on.addCase(trackingSettings.request, (state) => ({ ...state, isLoading: true }));
   on.addCase(trackingSettings.success, (state, { payload }) => ({ ...state, isLoading: false, ...payload }));
-  on.addCase(updateReminderCard, (state, { payload }) => ({ ...state, isLoading: false, hasReminders: payload }));
-  on.addCase(updateReminderCardDate, (state, { payload }) => ({ ...state, isLoading: false, moveInDate: payload }));
   addRequestCases(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
   addRequestCases(on, termsAcceptance);
 
@@ -203,14 +193,9 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
   on.addCase(getSessionClear, (state) => ({ ...state, ...noSetup, isLoading: false }));
   addRequestCases(on, setupSessionRemoval, { success: () => noSetup });
   on.addCase(setupAddress, (state, { payload }) => ({ ...state, ...payload }));
-  addRequestCases(on, foundAddresses, {
-    request: { ...clearError, autoSearchedAddresses: [] },
-    success: ({ addresses }) => ({ autoSearchedAddresses: addresses }),
-    failure: pickError,
-  });
-  on.addCase(clearLookupAddresses, (state) => ({ ...state, autoSearchedAddresses: [] }));
   on.addCase(updateAutoSearchAddressSuccess, (state, { payload }) => ({ ...state, rtAddress: payload }));
   addRequestCases(on, addressSave);
+  on.addCase(setUnsentAddressId, (state, { payload }) => ({ ...state, unsentAddressId: payload }));
   addRequestCases(on, reminderSave);
   on.addCase(updateBankSelected, (state, { payload }) => ({ ...state, isLoading: false, connectionId: payload }));
   addTransactionPages(on, recentTransactions);
@@ -219,7 +204,6 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
     isLoading: false,
     transactionObj: payload,
   }));
-  addRequestCases(on, tenancyDocumentAddress, { success: (rtDownloadLink) => ({ rtDownloadLink }) });
 
   addRequestCases(on, subscriptionProducts, {
     request: { isLoadingSubscriptionList: true },

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
-import { colors } from '@/core/theme';
 import type { AddressHistoryEntry } from './types/address';
 import { addRequestCases, endingInFailed, pickError, withError } from './helpers/requestCases';
 import type { RentItem } from './types/rentRecords';
@@ -19,7 +18,7 @@ export const availableTrackingAddress = tracking<{ address: AddressHistoryEntry 
   'GET_AVAILABLE_TRACKING_ADDRESS',
 );
 export const availableTrackingPayments = tracking<{ verifiedPayments: RentItem[] }>('GET_AVAILABLE_TRACKING_PAYMENTS');
-export const trackingHistory = tracking<{ payments: TrackedMonthRow[]; paymentsAll: TrackedMonthRow[] }>(
+export const trackingHistory = tracking<{ paymentsAll: TrackedMonthRow[] }>(
   'GET_TRACKING_HISTORY',
 );
 export const trackedPaymentDetails = tracking<TrackedPaymentView>('GET_TRACKING_HISTORY_DETAILS');
@@ -46,9 +45,9 @@ type State = {
   isLoading: boolean;
   /** The renter has set up a tracking. */
   isSubmitted: boolean;
-  payment: TrackedPaymentView;
-  /** The last six months, or the whole history: whichever was loaded last. */
-  payments: (ScreeningPaymentCell | TrackedMonthRow)[];
+  payment: TrackedPaymentView | null;
+  /** The last six months. */
+  payments: ScreeningPaymentCell[];
   paymentsAll: TrackedMonthRow[];
   settings: RentTrackingSettings;
   totalAmount: number;
@@ -63,7 +62,7 @@ const initialState: State = {
   isWaitingPayment: false,
   isLoading: false,
   isSubmitted: false,
-  payment: { status: 'MISSED', icon: { iconType: 'rt-cancel', iconColor: colors.darkBlue } },
+  payment: null,
   payments: [],
   paymentsAll: [],
   settings: { previous: [] },
@@ -85,7 +84,7 @@ export const rentTracking = createReducer(initialState, (on) => {
     failure: pickError,
   });
   addRequestCases(on, trackingHistory, { success: (history) => history, failure: pickError });
-  addRequestCases(on, trackedPaymentDetails, { success: (payment) => ({ payment }), failure: pickError });
+  addRequestCases(on, trackedPaymentDetails, { request: { payment: null }, success: (payment) => ({ payment }), failure: pickError });
   addRequestCases(on, trackingSettings, { success: ({ settings }) => ({ settings }), failure: pickError });
   addRequestCases(on, trackingData, { success: (overview) => overview ?? {}, failure: pickError });
   on.addCase(currentTrackedPayment, (state, { payload }) => ({ ...state, ...payload }));

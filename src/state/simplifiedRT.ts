@@ -38,10 +38,11 @@ export const rentTrackingCreation = remoteActions<{ amount: number }>(
   endingInFailed(`${prefix}/ADDRESSPOST/CREATE_RENT_TRACKING`),
 );
 export const rentTrackingDeletion = remoteActions(endingInFailed(`${prefix}/ADDRESSPOST/DELETE_RENT_TRACKING`));
-export const addressAddition = remoteActions<void>(`${prefix}/ADDRESSPOST/ADD_ADDRESS`);
+export const addressAddition = remoteActions<AddressHistoryEntry>(`${prefix}/ADDRESSPOST/ADD_ADDRESS`);
 export const rentCreation = remoteActions<RentItem | null>(`${prefix}/RENTPOST/CREATE_RENT`);
 /** Submits the payments found for the rent. */
-export const rentUpdate = remoteActions<AutomaticVerificationItem>(`${prefix}/RENTPOST/UPDATE_RENT`);
+export const rentUpdate = remoteActions<AutomaticVerificationItem | null>(`${prefix}/RENTPOST/UPDATE_RENT`);
+export const setConfirmation = createAction<State['confirmation']>(`${prefix}/RENTSAVE/CONFIRMATION`);
 export const rentVerification = remoteActions(`${prefix}/RENTPOST/VERIFY_RENT`);
 export const termsStatus = remoteActions<{ status: boolean }>(`${prefix}/RENTGET/T_AND_C`);
 /** The amount is in pence. */
@@ -72,6 +73,8 @@ type State = TransactionPages & {
   rentData: RentItem | null;
   /** The last submitted rent data; a retry deletes it first. */
   rentTransactionData: AutomaticVerificationItem | null;
+  /** Which payments are attached to the rent, and whether it was submitted with them: where a retry continues. */
+  confirmation: { selection: string; isSubmitted: boolean } | null;
   unUsedRentData: RentItem[];
   livingSituation: LivingSituation | null;
   transactionsForConfirm: ConfirmableTransaction[];
@@ -96,6 +99,7 @@ const initialState: State = {
   selectedBankTransactionId: null,
   rentData: null,
   rentTransactionData: null,
+  confirmation: null,
   unUsedRentData: [],
   livingSituation: null,
   transactionsForConfirm: [],
@@ -147,17 +151,22 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   addRequestCases(on, addressAddition);
   addRequestCases(on, rentCreation, { success: (rentData) => ({ rentData, rentTransactionData: null }) });
   addRequestCases(on, rentUpdate, { success: (rentTransactionData) => ({ rentTransactionData }) });
+  on.addCase(setConfirmation, (state, { payload }) => ({ ...state, confirmation: payload }));
   addRequestCases(on, rentVerification);
   addRequestCases(on, termsStatus, { success: ({ status }) => ({ tAndCStatus: status }) });
   addRequestCases(on, totalTracked, { success: ({ amount, count }) => ({ amount, count }) });
   addRequestCases(on, settingDetails, { success: (settingsData) => ({ settingsData }) });
   addRequestCases(on, transactionsForConfirmation, {
+    request: { transactionsForConfirm: [] },
     success: (transactionsForConfirm) => ({ transactionsForConfirm }),
   });
   addRequestCases(on, trackerSettings, {
     flag: 'isLoadingTrackingData',
     request: { trackerHistoryData: {} },
-    success: (trackerSettingsData) => ({ trackerSettingsData }),
+    success: (trackerSettingsData, { settingsData }) => ({
+      trackerSettingsData,
+      settingsData: settingsData.id === trackerSettingsData[0]?.id ? settingsData : {},
+    }),
   });
   addRequestCases(on, trackerHistory, { success: (trackerHistoryData) => ({ trackerHistoryData }) });
   addTransactionPages(on, recentTransactions);

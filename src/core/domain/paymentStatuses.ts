@@ -1,8 +1,8 @@
 import type { IconName } from '@/assets/icons/glyphs';
 import { DATE_FORMAT_WITH_SPACES, formatDate } from '../dates';
 import type { DateValue } from '../dates';
-import type { ColorName } from '../theme';
-import type { TRACKING_PAYMENT_STATUSES } from './rentTracking';
+import type { ColorName, StatusName } from '../theme';
+import type { DOCUMENT_STATUSES, TRACKING_PAYMENT_STATUSES } from './rentTracking';
 
 type Look = {
   icon: IconName;
@@ -36,4 +36,20 @@ export const getStatusPresentation = ({ theme, status, date }: Asked) => {
   const { icon, color, sectionColor, words }: Look = looks[status as TrackedPaymentStatus];
   const comment = words && date ? words + formatDate(date, DATE_FORMAT_WITH_SPACES) : undefined;
   return { icon, color: theme[color], sectionColor: theme[sectionColor], comment };
+};
+
+type ProofStatus = keyof typeof DOCUMENT_STATUSES;
+
+/** The status line of a tracking's proof of tenancy. An accepted one has none. */
+export const statusText: Readonly<Partial<Record<ProofStatus, string>>> = {
+  PENDING: 'Proof of Tenancy pending verification',
+  REJECTED: 'Message from Referencing Team',
+  NO_UPLOAD: 'No proof of tenancy',
+};
+
+export const statusIcon: Readonly<Record<ProofStatus, StatusName>> = {
+  PENDING: 'pending',
+  REJECTED: 'fail',
+  NO_UPLOAD: 'fail',
+  ACCEPTED: 'success',
 };

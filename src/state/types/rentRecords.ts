@@ -1,3 +1,4 @@
+import type { DOCUMENT_STATUSES } from '@/core/domain/rentTracking';
 import type { IncomeStatus, paymentFrequency } from '@/core/domain/statuses';
 import type { Address } from './address';
 
@@ -75,7 +76,8 @@ export type RentTransaction = { id: string; name: string; amount: number; timest
 /** One tracked tenancy. */
 export type RentTrackerSetting = {
   id: string;
-  status?: string;
+  /** Of the proof of tenancy. */
+  status?: keyof typeof DOCUMENT_STATUSES;
   trackingStatus?: 'ACTIVE' | 'STOPPED';
   connectionId?: string;
   connectionStatus?: 'CONNECTED' | 'DISCONNECTED';
@@ -94,6 +96,20 @@ export type RentTrackerSetting = {
   verifications?: { createdAt: string; [member: string]: unknown }[];
   transactionsCount?: number;
   totalAmount?: number;
+};
+
+/** One tracked payment. `frequency` is what the renter declared, the verified payment's what the bank shows. */
+export type TrackedPaymentDetail = {
+  amount: number;
+  paymentDate: string;
+  frequency?: string;
+  payment: {
+    institution?: { name?: string; bic?: string; logo?: string };
+    verifiedPayment?: { name?: string; frequency?: string } | null;
+    accountNumber?: string;
+    sortCode?: string;
+    transactionName?: string;
+  };
 };
 
 /** One month of a tracked tenancy, with the payment that was found for it or the record of its absence. */

@@ -1,7 +1,9 @@
-import { getTotalTrackedAmount, getTrackingSettings } from './api';
-import { formatSettings } from './format';
-import { load } from '@/core/api/requests';
-import { trackingOverview } from '@/state/rentTrackV3';
+import { load, send } from '@/core/api/requests';
+import { push } from '@/core/navigation/actions';
+import type { AsyncAction } from '@/core/store';
+import { termsAcceptance, termsStatus, trackingHistory, trackingOverview } from '@/state/rentTrackV3';
+import { getTAndC, getTotalTrackedAmount, getTrackingHistory, getTrackingSettings, putTAndC } from './api';
+import { formatPayments, formatSettings } from './format';
 
 const getOverview = async () => {
   const { settings, hasReminders = false, moveInDate } = await getTrackingSettings();
@@ -17,3 +19,16 @@ const getOverview = async () => {
 
 /** Loads the tracked tenancies, their total and the move-in reminder. A failure shows no toast and keeps the data. */
 export const requestRentTracking = () => load(trackingOverview, getOverview);
+
+export const getAllPayments = async () => ({ paymentsAll: formatPayments(await getTrackingHistory()) });
+
+/** Loads every tracked month. A failure shows no toast. */
+export const requestGetHistory = () => load({ ...trackingHistory, isQuiet: true }, getAllPayments);
+
+export const getRentTAndC = () => load(termsStatus, getTAndC);
+
+/** Accepts the terms and opens the guided setup's first step. `tAndCStatus` changes with the next `getRentTAndC`. */
+export const putTermsAndCondition = (): AsyncAction => async (dispatch) => {
+  await dispatch(send(termsAcceptance, putTAndC));
+  dispatch(push('/rent-track/rt-address-list'));
+};

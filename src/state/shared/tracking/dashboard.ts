@@ -1,0 +1,61 @@
+import { load, send } from '@/core/api/requests';
+import { push, replace } from '@/core/navigation/actions';
+import { path } from '@/core/navigation/match';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { missedRent, setMissedAnswer } from '@/state/missingRentPayment';
+import type { MissedRentPayment } from '@/state/missingRentPayment';
+import * as slice from '@/state/simplifiedRT';
+import { trackingStop } from '@/state/trackingDetails';
+import { requestGetPassportStatuses } from '../statuses/actions';
+import * as api from './api';
+
+/** Loads the trackings, and with `withDetail` the current one in full. */
+export const requestTrackerSettings =
+  (withDetail: boolean): AsyncAction =>
+  async (dispatch) => {
+    const [current] = await dispatch(load(slice.trackerSettings, api.getRentTrackingSettings));
+    if (withDetail && current) await dispatch(load(slice.settingDetails, api.getSettingsDetail, current.id));
+  };
+
+export const requestTrackerHistory = (startDate: string, endDate: string) =>
+  load({ ...slice.trackerHistory, isQuiet: true }, api.getSettingsHistory, startDate, endDate);
+
+export const getTrackingTotal = () => load(slice.totalTracked, api.getTotalTrackedAmount);
+
+/** The first of the latest; an unreadable date never replaces another. */
+export const latestMissed = (payments: readonly MissedRentPayment[]) =>
+  payments.reduce<MissedRentPayment | null>(
+    (latest, next) => (!latest || new Date(latest.dateMissed) < new Date(next.dateMissed) ? next : latest),
+    null,
+  );
+
+const getLatestMissed = async () => latestMissed(await api.getMissedPayments());
+
+export const getMissedRentPaymentRequest = () => load(missedRent, getLatestMissed);
+
+/** Opens a missed payment's questions, unanswered. `from` is the page to return to. */
+export const resolveMissedPayment =
+  (id: string, from: 'dovrel-grow' | 'payment-list'): Thunk =>
+  (dispatch) => {
+    dispatch(setMissedAnswer(null));
+    const pattern =
+      from === 'dovrel-grow' ? '/missing-rt/details/dovrel-grow/:id' : '/missing-rt/details/payment-list/:id';
+    dispatch(push(path(pattern, { id })));
+  };
+
+/** Stops the running tracking, refreshes the statuses, and opens the Grow tab or the legacy overview. */
+export const stopTrackingRent =
+  (toGrowTab = false): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(trackingStop, api.stopTracking));
+    await dispatch(requestGetPassportStatuses());
+    dispatch(push(toGrowTab ? '/home/dovrel-grow' : '/rent-tracking'));
+  };
+
+/** Stops the running tracking, and opens the dashboard if asked to. */
+export const requestDeleteRentTracking =
+  (shouldNavigate: boolean): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(slice.rentTrackingDeletion, api.stopTracking));
+    if (shouldNavigate) dispatch(replace('/simplified-rt/rent-detail'));
+  };

@@ -1,0 +1,229 @@
+import { ExpectedError, isSilent } from '@/core/api/failures';
+import { load, send } from '@/core/api/requests';
+import { formatDateToISOString } from '@/core/dates';
+import { goBack, push, replace } from '@/core/navigation/actions';
+import { path } from '@/core/navigation/match';
+import { LocalStorage } from '@/core/storage';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { setInitialDocuments } from '@/state/fileUpload';
+import * as slice from '@/state/rentTrackV3';
+import type { Address, AddressHistoryEntry } from '@/state/types/address';
+import type {
+  MovingDay,
+  RentTrackingSession,
+  RentTrackingSessionReply,
+  SetupStep,
+  TenancyDocumentRef,
+} from '@/state/types/setupSession';
+import { addAddress, editAddress } from '../addresses/api';
+import { formatAddress } from '../addresses/format';
+import type { SentAddress } from '../addresses/format';
+import { putSetReminderApi } from './api';
+import { isOpenSession } from './selectors';
+import * as api from './sessionApi';
+
+// The guided setup. The back end keeps its session and names each next step.
+
+const SESSION_ID = 'rtSessionObj';
+const GROW_TAB = '/home/dovrel-grow';
+const REVIEW = '/rent-track/rt-review';
+
+const rememberId = async (reply: RentTrackingSessionReply) => {
+  if (reply.session?.id) await LocalStorage.setItem(SESSION_ID, reply.session.id);
+};
+
+const storedId = async () => {
+  const id = await LocalStorage.getItem(SESSION_ID);
+  if (!id) throw new ExpectedError('No setup session is stored');
+  return id;
+};
+
+const readSession = async () => {
+  const reply = await api.getExistingSession();
+  if (isOpenSession(reply)) await rememberId(reply);
+  return reply;
+};
+
+const sessionRead = {
+  ...slice.setupSession,
+  success:
+    (reply: RentTrackingSessionReply): Thunk =>
+    (dispatch) => {
+      if (isOpenSession(reply)) return void dispatch(slice.setupSession.success(reply));
+      dispatch(setInitialDocuments([]));
+      dispatch(slice.getSessionClear());
+    },
+};
+
+/** Loads the open session. Without one the setup's data is cleared; after a failure it stays. */
+export const getRentTrackingSession = () => load(sessionRead, readSession);
+
+const openSession = async () => {
+  const reply = await api.postSessionCreate();
+  await rememberId(reply);
+  return isOpenSession(reply) ? reply : null;
+};
+
+/** Creates or resumes the session. Leaves for the Grow tab if that fails or the session is finished. */
+export const postRentTrackingSession = (): AsyncAction => async (dispatch) => {
+  try {
+    // A `load`, since the request can be repeated without harm.
+    if (!(await dispatch(load(slice.setupSession, openSession)))) dispatch(replace(GROW_TAB));
+  } catch (failure) {
+    if (!isSilent(failure)) dispatch(replace(GROW_TAB));
+    throw failure;
+  }
+};
+
+const removeSession = async () => {
+  const id = await LocalStorage.getItem(SESSION_ID);
+  return id ? api.deleteSessionDataApi(id) : null;
+};
+
+/** Abandons the setup and leaves for the Grow tab at once. */
+export const deleteSession = (): AsyncAction => async (dispatch) => {
+  dispatch(replace(GROW_TAB));
+  dispatch(setInitialDocuments([]));
+  await dispatch(send(slice.setupSessionRemoval, removeSession));
+};
+
+/** The answers that have to be given again after a step. */
+const outdatedBy: Partial<Record<SetupStep, RentTrackingSession>> = {
+  ADDRESS_PAGE: { addressId: null, movingDate: null },
+  RENT_PAYMENT_DETAIL: { connectionId: null, transactionId: null },
+};
+
+const putStep = async (step: api.SessionStep): Promise<RentTrackingSessionReply> => {
+  const reply = await api.putSessionDataApi(step, await storedId());
+  const outdated = outdatedBy[step.state];
+  return outdated ? { nextStep: reply.nextStep, session: { ...reply.session, ...outdated } } : reply;
+};
+
+const sendStep = (step: api.SessionStep) => send(slice.setupSession, putStep, step);
+
+/** The screen of a step; undefined for one without a screen of its own. */
+export const stepPath = (step: SetupStep | null | undefined, isEdit = false, connectionId?: string | null) => {
+  const status = isEdit ? 'EDIT' : 'INITIAL';
+  const bank = path('/rent-track/rt-add-bank/:status', { status });
+  const paths: Partial<Record<SetupStep, string>> = {
+    ADDRESS_PAGE: '/rent-track/rt-address-list',
+    DATE_DETAILS: '/rent-track/rt-movein-property/SELECTED',
+    RENT_PAYMENT_DETAIL: path('/rent-track/rt-tell-rent/:status', { status }),
+    CONNECTION_SELECT: bank,
+    TRANSACTION_SELECT: connectionId
+      ? path('/rent-track/rt-transaction-list/:connectionId/:status', { connectionId, status })
+      : bank,
+    DEPOSIT_PAGE: '/rent-track/rt-deposit-screen',
+    UPLOAD_TENANCY_PROOF: '/rent-track/rt-upload-doc/INITIAL',
+    REVIEW,
+  };
+  return step ? paths[step] : undefined;
+};
+
+/** In an edit these replace the current screen, so that the review stays one step back. */
+const editSteps = new Set<unknown>(['RENT_PAYMENT_DETAIL', 'CONNECTION_SELECT', 'TRANSACTION_SELECT']);
+
+const screenRedirection =
+  (step: SetupStep | null | undefined, isEdit = false): Thunk =>
+  (dispatch, getState) => {
+    if (isEdit && step === 'REVIEW') return void dispatch(goBack(1, REVIEW));
+    const target = stepPath(step, isEdit, getState().rentTrackV3.connectionId);
+    if (target) dispatch((isEdit && editSteps.has(step) ? replace : push)(target));
+  };
+
+/** Sends a step, then opens `next`, or else the step that the back end names. */
+const takeStep =
+  (step: api.SessionStep, isEdit = false, next?: SetupStep): AsyncAction =>
+  async (dispatch) => {
+    const { nextStep } = await dispatch(sendStep(step));
+    dispatch(screenRedirection(next ?? nextStep, isEdit));
+  };
+
+export const putAddressInSession =
+  (address: Omit<Address, 'startDate'>): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(sendStep({ state: 'ADDRESS_PAGE', address }));
+    dispatch(slice.updateAutoSearchAddressSuccess(address));
+    dispatch(screenRedirection('DATE_DETAILS'));
+  };
+
+export const putAddressIdInSessionDate = (addressId: string, isEdit = false) =>
+  takeStep({ state: 'DATE_DETAILS', addressId }, isEdit);
+
+export const putRentPaymentDataInSession = (rent: api.RentPaymentDetail, isEdit = false) =>
+  takeStep({ state: 'RENT_PAYMENT_DETAIL', ...rent }, isEdit, 'CONNECTION_SELECT');
+
+/** Records the bank and stays on the screen. The slice keeps the choice even if that fails. */
+export const putBankAccountIdInSessionBankConnect =
+  (connectionId: string): AsyncAction =>
+  async (dispatch) => {
+    dispatch(slice.updateBankSelected(connectionId));
+    await dispatch(sendStep({ state: 'CONNECTION_SELECT', connectionId }));
+  };
+
+/** Records the bank and opens its transactions. */
+export const putBankAccountIdInSession =
+  (connectionId: string, isEdit = false): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(putBankAccountIdInSessionBankConnect(connectionId));
+    dispatch(screenRedirection('TRANSACTION_SELECT', isEdit));
+  };
+
+export const rtTransactionId = (transactionId: string, isEdit = false) =>
+  takeStep({ state: 'TRANSACTION_SELECT', transactionId }, isEdit);
+
+export const rtDepositApi = (answers: api.DepositAnswers) => takeStep({ state: 'DEPOSIT_PAGE', ...answers });
+
+export const rtTenancyUploadData = (documentRefs: TenancyDocumentRef[], isEdit = false) =>
+  takeStep({ state: 'UPLOAD_TENANCY_PROOF', documentRefs }, isEdit, 'REVIEW');
+
+const submitSession = async (acceptedTnC: boolean) =>
+  api.postSubmitSessionApi({ sessionId: await storedId(), acceptedTnC });
+
+/** Turns the session into a tracking. Without `showTips` the caller navigates, once this has resolved. */
+export const putSubmitSessionData =
+  (acceptedTnC: boolean, showTips: boolean): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(slice.setupSession, submitSession, acceptedTnC));
+    if (showTips) dispatch(push('/rent-track/rt-tips/RT_SETUP'));
+  };
+
+type MoveIn = {
+  address: Address;
+  movingDate: MovingDay;
+  /** The day is still to come: sets a reminder and leaves the setup. */
+  isReminder?: boolean;
+  /** The entry of the address history to change. Without it, one is added. */
+  addressId?: string | null;
+  isEdit?: boolean;
+};
+
+const saveAddress = async (address: SentAddress, id: string | null) => {
+  if (!id) return (await addAddress(address)).id;
+  await editAddress(id, address);
+  return id;
+};
+
+/** Saves the home and its move-in date in the address history, then sends the step or sets the reminder. */
+export const postAddAddress =
+  ({ address, movingDate, isReminder, addressId, isEdit = Boolean(addressId) }: MoveIn): AsyncAction =>
+  async (dispatch, getState) => {
+    const [date, month, year] = [Number(movingDate.day) || 1, Number(movingDate.month), Number(movingDate.year)];
+    const entry = { ...formatAddress(address), startDate: formatDateToISOString({ date, month, year }) };
+    const knownId = addressId ?? getState().rentTrackV3.unsentAddressId;
+    const id = await dispatch(send(slice.addressSave, saveAddress, entry, knownId));
+    if (!addressId) dispatch(slice.setUnsentAddressId(id));
+    if (isReminder) {
+      await dispatch(send(slice.reminderSave, putSetReminderApi, { reminderDate: `${date}/${month}/${year}` }));
+      dispatch(replace(GROW_TAB));
+    } else await dispatch(putAddressIdInSessionDate(id, isEdit));
+    dispatch(slice.setUnsentAddressId(null));
+  };
+
+/** Takes an entry of the address history as the tracked home. */
+export const updateAddressInStoreFromSession = (entry: AddressHistoryEntry | null) => {
+  if (!entry) return slice.setupAddress({ address: null, addressId: null, movingDate: null });
+  const { startDate, ...address } = formatAddress(entry);
+  const { date: day = 1, month, year } = startDate;
+  return slice.setupAddress({ address, addressId: entry.id, movingDate: month && year ? { day, month, year } : null });
+};
