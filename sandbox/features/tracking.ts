@@ -145,7 +145,10 @@ const passNextDueDay = (tracking: Tracking, now: Date, world: World) => {
 const lastPaid = ({ id, missed }: Tracking, me: Me, now: Date) =>
   model
     .historyOf(me, now)
-    .find(({ trackingId, status, due }) => trackingId === id && status === 'PAID' && !missed.some(({ dateMissed }) => dateMissed === due));
+    .find(
+      ({ trackingId, status, due }) =>
+        trackingId === id && status === 'PAID' && !missed.some(({ dateMissed }) => dateMissed === due),
+    );
 
 export const controls = {
   setUp: {
@@ -170,8 +173,9 @@ export const controls = {
     'The next rent day passes, for everyone, and this renter pays',
     (tracking, _me, now, world) => void passNextDueDay(tracking, now, world),
   ),
-  monthMissed: onTracking('The next rent day passes, for everyone, and this renter’s rent isn’t found', (tracking, _me, now, world) =>
-    model.missRent(tracking, passNextDueDay(tracking, now, world)),
+  monthMissed: onTracking(
+    'The next rent day passes, for everyone, and this renter’s rent isn’t found',
+    (tracking, _me, now, world) => model.missRent(tracking, passNextDueDay(tracking, now, world)),
   ),
   missLatest: onTracking(
     'The latest tracked rent turns out to be missing',

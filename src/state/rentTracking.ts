@@ -18,9 +18,7 @@ export const availableTrackingAddress = tracking<{ address: AddressHistoryEntry 
   'GET_AVAILABLE_TRACKING_ADDRESS',
 );
 export const availableTrackingPayments = tracking<{ verifiedPayments: RentItem[] }>('GET_AVAILABLE_TRACKING_PAYMENTS');
-export const trackingHistory = tracking<{ paymentsAll: TrackedMonthRow[] }>(
-  'GET_TRACKING_HISTORY',
-);
+export const trackingHistory = tracking<{ paymentsAll: TrackedMonthRow[] }>('GET_TRACKING_HISTORY');
 export const trackedPaymentDetails = tracking<TrackedPaymentView>('GET_TRACKING_HISTORY_DETAILS');
 const trackingSettings = tracking<{ settings: RentTrackingSettings }>('GET_TRACKING_SETTINGS');
 const trackingData = tracking<Partial<State> | void>('GET_RENT_TRACKING_DATA');
@@ -84,7 +82,11 @@ export const rentTracking = createReducer(initialState, (on) => {
     failure: pickError,
   });
   addRequestCases(on, trackingHistory, { success: (history) => history, failure: pickError });
-  addRequestCases(on, trackedPaymentDetails, { request: { payment: null }, success: (payment) => ({ payment }), failure: pickError });
+  addRequestCases(on, trackedPaymentDetails, {
+    request: { payment: null },
+    success: (payment) => ({ payment }),
+    failure: pickError,
+  });
   addRequestCases(on, trackingSettings, { success: ({ settings }) => ({ settings }), failure: pickError });
   addRequestCases(on, trackingData, { success: (overview) => overview ?? {}, failure: pickError });
   on.addCase(currentTrackedPayment, (state, { payload }) => ({ ...state, ...payload }));

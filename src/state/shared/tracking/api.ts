@@ -73,7 +73,10 @@ export type TransactionSearch = {
   limit: number;
 };
 
-const searchTransactions = async (url: string, { amount, paymentDay, connectionId, page, limit }: TransactionSearch) => {
+const searchTransactions = async (
+  url: string,
+  { amount, paymentDay, connectionId, page, limit }: TransactionSearch,
+) => {
   const query = { amount: Math.round(amount * 100), paymentDay, connectionId };
   const paging = { 'paginate[page]': page, 'paginate[limit]': limit };
   return (await get<{ transactions: RentTransaction[] }>(url, { ...query, ...paging })).transactions;

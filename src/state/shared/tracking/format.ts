@@ -66,7 +66,12 @@ export const getProcessingPayment = (rows: readonly TrackedMonthRow[]) => ({
   restPayments: rows.filter((row) => !isOpen(row)),
 });
 
-export const formatDetails = ({ amount, paymentDate, frequency, payment }: TrackedPaymentDetail): TrackedPaymentView => ({
+export const formatDetails = ({
+  amount,
+  paymentDate,
+  frequency,
+  payment,
+}: TrackedPaymentDetail): TrackedPaymentView => ({
   comment: formatValue(amount / 100, true),
   icon: { iconType: 'rt-tick', iconColor: colors.success },
   status: 'PAID',

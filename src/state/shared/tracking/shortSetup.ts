@@ -35,7 +35,8 @@ export const requestRentPayments =
   (shouldNavigate: boolean): AsyncAction =>
   async (dispatch) => {
     const { responseAvailableTrackingPayments: rents } = await dispatch(load(slice.unusedRents, getUnusedRents));
-    if (shouldNavigate) dispatch(replace(rents.length ? '/simplified-rt/unused-rent-list' : '/simplified-rt/tell-payment'));
+    if (shouldNavigate)
+      dispatch(replace(rents.length ? '/simplified-rt/unused-rent-list' : '/simplified-rt/tell-payment'));
   };
 
 const saveAddress = async (address: SentAddress, id?: string): Promise<AddressHistoryEntry> =>
@@ -48,7 +49,9 @@ export const requestAddAddress =
     // A retry finds the entry that the first attempt saved.
     const { selectedAddress: saved } = getState().simplifiedRT;
     const id = deepEqual(toPostalAddress(saved), toPostalAddress(address)) ? saved?.id : undefined;
-    const entry = await dispatch(send(slice.addressAddition, saveAddress, combineMonthAndYear(formatAddress(address)), id));
+    const entry = await dispatch(
+      send(slice.addressAddition, saveAddress, combineMonthAndYear(formatAddress(address)), id),
+    );
     dispatch(slice.updateSelectedAddress(entry));
     dispatch(requestAddressHistory()).catch(reportUnexpected);
     await dispatch(requestRentPayments(true));
@@ -58,7 +61,8 @@ export const requestAddAddress =
 export type DeclaredRent = Required<Pick<RentItem, 'amount' | 'frequency' | 'paymentDay'>> & { paidTo: string };
 
 const createRent = async ({ paidTo, ...declared }: DeclaredRent, situation: LivingSituation | null) => {
-  if (situation?.homeowner !== false || !situation.renter) await Rent.submitLivingSituation({ homeowner: false, renter: true });
+  if (situation?.homeowner !== false || !situation.renter)
+    await Rent.submitLivingSituation({ homeowner: false, renter: true });
   return { ...(await Rent.create({ name: paidTo, payee: paidTo })), ...declared };
 };
 
