@@ -22,10 +22,11 @@ test('a matched month has its payment and an unmatched one its rent, both in pou
   expect([missed.missingRentLog?.id, missed.amount, missed.rentAmount]).toEqual(['m', undefined, 850]);
 });
 
+const row = (more: Partial<TrackedMonthRow>) => ({ month: 2, year: 2024, status: 'PENDING', ...more });
+
 describe('the last six months, on 29 February 2024', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2024-02-29T12:00:00Z') }));
   afterEach(() => jest.useRealTimers());
-  const row = (more: Partial<TrackedMonthRow>) => ({ month: 2, year: 2024, status: 'PENDING', ...more });
 
   test('run from the oldest, across the year’s end', () => {
     expect(formatScreeningPayments([]).map(({ month }) => month)).toEqual(['Sep', 'Oct', 'Nov', 'Dec', 'Jan', 'Feb']);

@@ -90,9 +90,10 @@ test('a failed page of transactions is asked for again, and another bank’s nev
   expect([guided().recentTransactions, nextTransactionPage(guided())]).toEqual([[], undefined]);
 });
 
+const confirm = (...transactionsIds: string[]) =>
+  requestUpdateTransactionsInRent({ id: 'r1', amount: 850 }, { connectionId: 'c1', transactionsIds }, 'a1');
+
 describe('the short setup’s last step', () => {
-  const confirm = (...transactionsIds: string[]) =>
-    requestUpdateTransactionsInRent({ id: 'r1', amount: 850 }, { connectionId: 'c1', transactionsIds }, 'a1');
   const attach = 'POST /rent/r1/verification-item/automatic';
 
   test('continues from the request that failed, and a failed total is no failure', async () => {
