@@ -4,6 +4,7 @@ import { account } from '@/features/account/routes';
 import { banks } from '@/features/banks/routes';
 import { documents } from '@/features/documents/routes';
 import { help } from '@/features/help/routes';
+import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
@@ -19,6 +20,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...banks,
   ...documents,
   ...help,
+  ...income,
   ...joinDovrel,
   ...leasecard,
   ...legal,

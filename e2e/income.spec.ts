@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const choose = (page: Page, testId: string, label: string) =>
+  page.getByTestId(testId).locator('select').selectOption({ label });
+const amount = (page: Page) => page.getByTestId('income_salary');
+
+const chooseSource = async (page: Page, source: string) => {
+  await page.getByTestId('choose-income-type').click();
+  await page.getByTestId(`income-source-${source}`).click();
+};
+
+const chooseMonth = async (page: Page, testId: string, year: string) => {
+  await choose(page, `${testId}-month`, 'March');
+  await choose(page, `${testId}-year`, year);
+};
+
+const addJob = async (page: Page) => {
+  await chooseSource(page, 'employed');
+  await page.getByTestId('add_income_company').fill('Acme');
+  await page.getByTestId('add_income_job').fill('Clerk');
+  await choose(page, 'add_income_status', 'Full-time employed');
+  await choose(page, 'add_income_basis', 'Permanent');
+  await chooseMonth(page, 'add-income', '2020');
+  await page.getByTestId('add_income_save_button').click();
+};
+
+const upload = async (page: Page, names: string[]) => {
+  await page.getByTestId('upload_documents').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose File').click();
+  await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'image/gif', buffer: Buffer.from(name) })));
+};
+
+test.describe('a new renter', () => {
+  const RENTER = 'new@renter.test';
+  test.use({ as: RENTER });
+
+  test('proves a job with documents, and answers when the team asks for more', async ({ page, sandbox }) => {
+    await page.goto('/income');
+    await button(page, 'Choose your main income').click();
+    await addJob(page);
+    await amount(page).fill('30000');
+    await page.getByTestId('expand_upload_documents').click();
+    await page.getByTestId('paid_in_cash').click();
+    await page.getByTestId('choose_reason').click();
+    await button(page, 'Upload Documents').click();
+    await button(page, 'Payslip').click();
+    await upload(page, ['one.gif', 'two.gif', 'three.gif']);
+
+    await page.getByRole('button', { name: /^Preview.*one\.gif/ }).click();
+    await expect(page.getByText('Unable to preview .gif files')).toBeVisible();
+    await button(page, 'Close').last().click();
+    await page.getByRole('button', { name: /^Delete.*three\.gif/ }).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /^(Yes|Delete)/ })
+      .click();
+    await expect(page.getByText('three.gif')).toBeHidden();
+    await button(page, 'Submit').click();
+
+    // The amount had no frequency yet, so it couldn't be saved.
+    await expect(button(page, 'Payslip 2 Documents')).toBeVisible();
+    await expect(amount(page)).toHaveValue('30,000');
+    await choose(page, 'income_frequency', 'Monthly');
+    await expect(page.getByText('£2,500.00')).toBeVisible();
+    await page.getByTestId('submit-button').click();
+    await expect(page).toHaveURL('/success/income?verificationType=MANUAL');
+
+    await sandbox.control(RENTER, 'income.askForMore');
+    await page.goto('/income');
+    await page.getByText('Attention needed').click();
+    await button(page, 'View').click();
+    await expect(page.getByText('Please add one from the last month')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.getByLabel('Message', { exact: true }).fill('I am paid next week');
+    await expect(page.getByTestId('submit-button')).toHaveAttribute('aria-busy', 'true');
+    await expect(page.getByTestId('submit-button')).not.toHaveAttribute('aria-busy', 'true');
+    await page.getByTestId('submit-button').click();
+    await expect(page).toHaveURL(/success\/income/);
+    const [job] = (await sandbox.renter(RENTER)).income.items;
+    expect(job).toMatchObject({ amount: 30_000, additionalInformation: 'I am paid next week' });
+  });
+
+  test('a student without funding is done at once, and can change to no income', async ({ page, sandbox }) => {
+    await page.goto('/income/sources/add');
+    await chooseSource(page, 'student');
+    for (const field of ['school', 'course', 'qualification'])
+      await page.getByTestId(`student-income-${field}`).fill('Law');
+    await chooseMonth(page, 'student-income-course-start', '2020');
+    await chooseMonth(page, 'student-income-course-end', '2021');
+    await expect(page.getByText('Must be greater than the current date.')).toBeVisible();
+    await choose(page, 'student-income-course-end-year', '2032');
+    await page.getByTestId('student-income-loan-no').click();
+    await page.getByTestId('student-income-grant-no').click();
+    await page.getByTestId('add_income_save_button').click();
+    await expect(page).toHaveURL('/success/confirm');
+
+    await page.goto('/income');
+    await button(page, 'Something changed / No longer employed?').click();
+    await page.getByTestId('overview-modal-primary').click();
+    await sandbox.trouble({ on: 'POST /income/sources', status: 500 });
+    await button(page, 'Save & Continue').click();
+    await expect(page.getByRole('alert').first()).toBeVisible();
+    await button(page, 'Save & Continue').click();
+    await expect(page).toHaveURL('/success/confirm');
+    expect((await sandbox.renter(RENTER)).income).toMatchObject({ items: [], hasNoIncome: true });
+  });
+});
+
+test.describe('a renter with a bank and a verified job', () => {
+  const RENTER = 'finished@renter.test';
+  test.use({ as: RENTER });
+
+  test('proves another job by chosen payments, then by the detected income', async ({ page, sandbox }) => {
+    await page.goto('/income/sources/add');
+    const [bank] = (await sandbox.renter(RENTER)).banks;
+    await sandbox.trouble({ on: `GET /open-bank/connections/${bank.id}/income`, status: 500 });
+    await addJob(page);
+
+    // The failed detection leads to the search by hand.
+    await expect(page.getByTestId('next-button')).toBeDisabled();
+    await page.getByTestId('payment-place').first().click();
+    await page.getByTestId('next-button').click();
+    await expect(page.getByTestId('confirm-title')).toBeVisible();
+    for (const remove of (await page.getByTestId('remove-payment').all()).slice(1)) await remove.click();
+    await expect(page.getByText('Total £2416')).toBeVisible();
+    await button(page, 'Save').click();
+    await expect(page.getByText('Under 3 Months')).toBeVisible();
+    await button(page, 'Delete HOLLOWAY DESIGN SALARY').click();
+
+    await button(page, 'Verify with Open Banking').click();
+    await page.getByText('Thistle').click();
+    await button(page, 'Select Holloway Design Salary').click();
+    await amount(page).fill('90000');
+    await choose(page, 'income_frequency', 'Monthly');
+    await expect(page.getByText('transaction amount')).toBeVisible();
+    await expect(amount(page)).toHaveAttribute('aria-invalid', 'true');
+    await amount(page).fill('34000');
+    await page.getByTestId('submit-button').click();
+    await expect(page).toHaveURL('/success/income?verificationType=BANK');
+  });
+
+  test('is warned before an edit, and submits the amount typed a moment ago', async ({ page, sandbox }) => {
+    await page.goto('/income');
+    await page.getByText('Holloway Design').click();
+    await amount(page).click();
+    await page.getByTestId('warning-cancel').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(amount(page)).not.toBeFocused();
+    await amount(page).click();
+    await page.getByTestId('warning-continue').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+
+    const [{ id }] = (await sandbox.renter(RENTER)).income.items;
+    await sandbox.trouble({ on: `PUT /income/${id}`, wait: 500 });
+    await sandbox.trouble({ on: `POST /income/${id}/submit-verification-new`, status: 500 });
+    await amount(page).fill('36000');
+    await page.getByTestId('submit-button').click();
+    await expect(page.getByTestId('error-toast')).toBeVisible();
+    await page.getByTestId('submit-button').click();
+    await expect(page).toHaveURL('/success/income?verificationType=MANUAL');
+    const [job] = (await sandbox.renter(RENTER)).income.items;
+    expect(job).toMatchObject({ amount: 36_000, submittedAt: expect.any(Number) });
+
+    await page.goto(`/income/${job.id}`);
+    await page.getByTestId('income_edit').click();
+    await expect(page.getByTestId('add_income_save_button')).toBeDisabled();
+    await page.getByTestId('add_income_job').fill('Lead designer');
+    await page.getByTestId('add_income_save_button').click();
+    await expect(page.getByTestId('income_job')).toHaveText('Lead designer');
+    await button(page, 'Delete').click();
+    await page.getByTestId('income-delete').click();
+    await expect(button(page, 'Choose your main income')).toBeVisible();
+  });
+});

@@ -1,0 +1,57 @@
+import type { useLoad } from '@/core/api/useLoad';
+import { Form, useForm } from '@/core/forms/Form';
+import { goBack, push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { LoadablePage } from '@/ui/page/LoadablePage';
+import { StepPage } from '@/ui/page/StepPage';
+import { manageIncomeEmployment } from '../actions';
+import { SourceField, sourceForm, toEmployment, validateSource } from '../sourceForm';
+import type { SourceValues } from '../sourceForm';
+import { required } from './fields';
+import { FormError } from './FormError';
+import { IncomeSourceFields } from './IncomeSourceFields';
+import { IncomeSourcePicker, SourceHelp } from './IncomeSourcePicker';
+
+type Props = {
+  title: string;
+  initial?: SourceValues;
+  isSourceFixed?: boolean;
+  employmentId?: string;
+  redirectPath?: string;
+  /** The load of the income that is edited. */
+  load?: ReturnType<typeof useLoad>;
+};
+
+const loaded = { isLoading: false, error: '', onRetry: () => {} };
+
+const SaveButton = () => (
+  <SubmitButton text={CTA.saveContinue} testID="add_income_save_button" disabled={useForm().isPristine} />
+);
+
+/** The page that adds or edits an income source. */
+export const IncomeSourcePage = ({ title, initial, isSourceFixed, employmentId, redirectPath, load }: Props) => {
+  const dispatch = useAppDispatch();
+  const close = useIncomeRedirect() ?? (() => dispatch(goBack(1, '/income')));
+  const header = { onCloseBtnPress: close, withHelp: false, whiteHeader: true };
+  return (
+    <LoadablePage header={header} {...(load ?? loaded)}>
+      <Form
+        name={sourceForm}
+        initial={initial}
+        validate={validateSource}
+        onSubmit={(values) => dispatch(manageIncomeEmployment(toEmployment(values), { employmentId, redirectPath }))}
+        onSuccess={(destination) => dispatch(push(...destination))}
+      >
+        <StepPage header={header} whiteBackground pageContent={{ title }} pageFooter={<SaveButton />}>
+          <SourceHelp />
+          <SourceField name="source" control={IncomeSourcePicker} checks={required} isFixed={isSourceFixed} />
+          <IncomeSourceFields />
+          <FormError />
+        </StepPage>
+      </Form>
+    </LoadablePage>
+  );
+};

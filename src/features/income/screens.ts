@@ -1,0 +1,9 @@
+export { default as AddIncome } from './screens/AddIncome';
+export { default as EditIncome } from './screens/EditIncome';
+export { default as IncomeBank } from './screens/IncomeBank';
+export { default as IncomeDetails } from './screens/IncomeDetails';
+export { default as IncomeEmploymentSituation } from './screens/IncomeEmploymentSituation';
+export { default as IncomeList } from './screens/IncomeList';
+export { default as NoIncome } from './screens/NoIncome';
+export { default as SeedLessIncomeTransactions } from './screens/SeedLessIncomeTransactions';
+export { default as SelectIncomeTransactions } from './screens/SelectIncomeTransactions';
