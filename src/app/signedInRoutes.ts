@@ -5,6 +5,7 @@ import { banks } from '@/features/banks/routes';
 import { documents } from '@/features/documents/routes';
 import { help } from '@/features/help/routes';
 import { income } from '@/features/income/routes';
+import { education } from '@/features/education/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
@@ -21,6 +22,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...documents,
   ...help,
   ...income,
+  ...education,
   ...joinDovrel,
   ...leasecard,
   ...legal,

@@ -1,0 +1,35 @@
+import type { ImageSourcePropType } from 'react-native';
+import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
+import { Divider } from '@/ui/Divider';
+import { BlueText } from '@/ui/carousel/slideTexts';
+import { List } from '@/ui/lists/List';
+import type { ReferenceTexts } from '../texts/references';
+import { Note, Subsection, TimeNote } from './content';
+import { DetailSlide, OpeningSlide } from './slides';
+
+/** The slides of both kinds of reference. */
+export const useReferenceSlides = ({ slides }: ReferenceTexts, picture: ImageSourcePropType) => {
+  const { first, second, third } = slides;
+  const isGuarantor = useIsGuarantor();
+  const description = isGuarantor ? 'guarantorDescription' : 'description';
+  return [
+    <OpeningSlide key="first" title={first.title} description={first[description]} picture={picture}>
+      <TimeNote>
+        {first.minutes}
+        <BlueText bold>{` ${first.verification}`}</BlueText>
+      </TimeNote>
+    </OpeningSlide>,
+    <DetailSlide key="second" title={second.title} description={second[description]}>
+      {!isGuarantor && <Note text={second.explanation} />}
+      <Divider mt={8} />
+      <Subsection title={second.subtitle} text={second.text} />
+    </DetailSlide>,
+    <DetailSlide key="third" title={third.title} description={third.description}>
+      <Note text={third.explanation} />
+      <Divider mt={8} />
+      <Subsection title={third.subtitle}>
+        <List items={third.list} mt={4} />
+      </Subsection>
+    </DetailSlide>,
+  ];
+};

@@ -1,0 +1,10 @@
+export { default as CreditCheckEducation } from './screens/CreditCheckEducation';
+export { default as EmployerReferencesEducation } from './screens/EmployerReferencesEducation';
+export { default as IdentityVerificationEducation } from './screens/IdentityVerificationEducation';
+export { default as IncomeEducation } from './screens/IncomeEducation';
+export { default as LandlordReferencesEducation } from './screens/LandlordReferencesEducation';
+export { default as LeasecardEducation } from './screens/LeasecardEducation';
+export { default as RentEducation } from './screens/RentEducation';
+export { default as RentalPreferencesEducation } from './screens/RentalPreferencesEducation';
+export { default as RightToRentEducation } from './screens/RightToRentEducation';
+export { default as SavingsEducation } from './screens/SavingsEducation';
