@@ -24,6 +24,9 @@ const scene =
 const slide = scene(390);
 const band = scene(300);
 
+/** The small picture below an explanation. */
+const aside = (subject: Drawing): Picture => [220, 180, () => [blob(220, 180), shadow(112, 155, 130), subject]];
+
 /** A phone's screen that frames a face. */
 const selfie: Drawing = [
   rect(-22, -42, 44, 56, 5, tone('sky', 4)),
@@ -191,6 +194,27 @@ export const pictures: Pictures = {
       far: passport(10, -20, 58, 8),
     }),
     [bush(352, 270, 15), sparkle(176, 44, 8), sparkle(46, 92, 6, tone('pink', 2))],
+  ]),
+
+  'education/rent/why': aside([paper(100, 92, 124, { kind: 'ticks', turn: -6 }), coins(160, 150, 20, 4)]),
+  'education/savings/why': aside([coins(88, 150, 20, 2), coins(132, 150, 20, 3), thing('umbrella', 112, 128, 112)]),
+  'education/employer/why': aside([paper(132, 78, 96, { kind: 'ticks', turn: 8 }), thing('briefcase', 92, 158, 96)]),
+  'education/landlord/why': aside([
+    house({ x: 90, y: 154, size: 72, wall: 'brick', door: 'green', lit: true }),
+    bubble(158, 84, 54, 42, thing('glowing-star', 0, 15, 30)),
+  ]),
+  'education/connect-bank': aside([
+    phone(104, 90, 132, {
+      turn: -5,
+      screen: [thing('classical-building', 0, 8, 38), rect(-18, 24, 36, 10, 5, tone('violet', 2))],
+    }),
+    thing('locked', 152, 156, 54),
+  ]),
+  'education/email-referee': aside([
+    paper(110, 72, 92, { kind: 'ticks', turn: 4 }),
+    rect(56, 88, 108, 66, 8, tone('violet', 3)),
+    line('M62 94L110 126L158 94', 4, tone('violet', 2)),
+    badge(164, 92, 17),
   ]),
 
   'jmi/dovrel-move': [

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { DimensionValue, ImageSourcePropType } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
@@ -9,15 +9,17 @@ import { Background, SecondSlideWrapper, TextContent } from '@/ui/carousel/slide
 import { PreTitle, SlideDescription, SlideTitle } from '@/ui/carousel/slideTexts';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { Page } from '@/ui/page/Page';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles } from '@/ui/theme';
 import { useFirstTimeRenderDetector } from './useFirstTimeRenderDetector';
 
-/** Height over width of the scenes. In any lower box, "cover" would crop heads and feet. */
-const SCENE_RATIO = 390 / 625;
+/** In a lower box, "cover" would crop the scene's heads and feet; in a higher one, the sides of its subject. */
+const sceneBounds = (width: number) => ({ minHeight: (width * 390) / 625, maxHeight: width * 1.1 });
 
 const useStyles = createStyles((theme) => ({
-  opening: { flexGrow: 1, backgroundColor: theme.blueLight },
+  opening: { flexGrow: 1, justifyContent: 'space-between', backgroundColor: theme.blueLight },
   detail: { gap: 12 },
+  spot: { width: 220, flexBasis: 180, flexShrink: 1, marginVertical: 'auto' },
 }));
 
 type WalkthroughProps = {
@@ -68,20 +70,25 @@ export const OpeningSlide = (props: OpeningProps) => {
           <SlideDescription fs={size.text}>{description}</SlideDescription>
           {children}
         </TextContent>
-        <Background alt="" source={picture} style={{ minHeight: viewWith * SCENE_RATIO }} />
+        <Background alt="" source={picture} style={sceneBounds(viewWith)} />
       </View>
     </Page>
   );
 };
 
-type DetailProps = { title: string; description: string; children: ReactNode };
+type DetailProps = { title: string; description: string; picture: ImageSourcePropType; children: ReactNode };
 
-export const DetailSlide = ({ title, description, children }: DetailProps) => (
-  <Page scrollable whiteBackground>
-    <SecondSlideWrapper style={useStyles().detail}>
-      <SlideTitle fs={30}>{title}</SlideTitle>
-      <P small>{description}</P>
-      {children}
-    </SecondSlideWrapper>
-  </Page>
-);
+/** An explanation, with a small picture below it if there is room. */
+export const DetailSlide = ({ title, description, picture, children }: DetailProps) => {
+  const styles = useStyles();
+  return (
+    <Page scrollable whiteBackground>
+      <SecondSlideWrapper style={styles.detail}>
+        <SlideTitle fs={30}>{title}</SlideTitle>
+        <P small>{description}</P>
+        {children}
+      </SecondSlideWrapper>
+      <PictureSpace>{() => <Image alt="" source={picture} resizeMode="contain" style={styles.spot} />}</PictureSpace>
+    </Page>
+  );
+};

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import emailPicture from '@/assets/pictures/education/email-referee.png';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { Divider } from '@/ui/Divider';
 import { BlueText } from '@/ui/carousel/slideTexts';
@@ -8,23 +9,26 @@ import { Note, Subsection, TimeNote } from './content';
 import { DetailSlide, OpeningSlide } from './slides';
 
 /** The slides of both kinds of reference. */
-export const useReferenceSlides = ({ slides }: ReferenceTexts, picture: ImageSourcePropType) => {
+export const useReferenceSlides = (
+  { slides }: ReferenceTexts,
+  pictures: Record<'opening' | 'why', ImageSourcePropType>,
+) => {
   const { first, second, third } = slides;
   const isGuarantor = useIsGuarantor();
   const description = isGuarantor ? 'guarantorDescription' : 'description';
   return [
-    <OpeningSlide key="first" title={first.title} description={first[description]} picture={picture}>
+    <OpeningSlide key="first" title={first.title} description={first[description]} picture={pictures.opening}>
       <TimeNote>
         {first.minutes}
         <BlueText bold>{` ${first.verification}`}</BlueText>
       </TimeNote>
     </OpeningSlide>,
-    <DetailSlide key="second" title={second.title} description={second[description]}>
+    <DetailSlide key="second" picture={pictures.why} title={second.title} description={second[description]}>
       {!isGuarantor && <Note text={second.explanation} />}
       <Divider mt={8} />
       <Subsection title={second.subtitle} text={second.text} />
     </DetailSlide>,
-    <DetailSlide key="third" title={third.title} description={third.description}>
+    <DetailSlide key="third" picture={emailPicture} title={third.title} description={third.description}>
       <Note text={third.explanation} />
       <Divider mt={8} />
       <Subsection title={third.subtitle}>

@@ -1,4 +1,5 @@
-import picture from '@/assets/pictures/education/employer/employer.png';
+import opening from '@/assets/pictures/education/employer/employer.png';
+import why from '@/assets/pictures/education/employer/why.png';
 import { WalkthroughSlides } from '../parts/slides';
 import { useReferenceSlides } from '../parts/useReferenceSlides';
 import { employerReferences as texts } from '../texts/references';
@@ -8,7 +9,7 @@ export default function EmployerReferencesEducation() {
     <WalkthroughSlides
       onMountEventName="lcEmployerRefWalkthruShown"
       begin={{ text: texts.btnText, path: '/employer-reference' }}
-      slides={useReferenceSlides(texts, picture)}
+      slides={useReferenceSlides(texts, { opening, why })}
     />
   );
 }

@@ -1,4 +1,5 @@
-import picture from '@/assets/pictures/education/landlord/landlord.png';
+import opening from '@/assets/pictures/education/landlord/landlord.png';
+import why from '@/assets/pictures/education/landlord/why.png';
 import { WalkthroughSlides } from '../parts/slides';
 import { useReferenceSlides } from '../parts/useReferenceSlides';
 import { landlordReferences as texts } from '../texts/references';
@@ -8,7 +9,7 @@ export default function LandlordReferencesEducation() {
     <WalkthroughSlides
       onMountEventName="lcLandlordRefWalkthruShown"
       begin={{ text: texts.btnText, path: '/references/landlord/where-did-you-live' }}
-      slides={useReferenceSlides(texts, picture)}
+      slides={useReferenceSlides(texts, { opening, why })}
     />
   );
 }

@@ -1,4 +1,6 @@
+import bankPicture from '@/assets/pictures/education/connect-bank.png';
 import picture from '@/assets/pictures/education/rent/rent-full.png';
+import whyPicture from '@/assets/pictures/education/rent/why.png';
 import { educationUrls } from '@/core/links';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { Divider } from '@/ui/Divider';
@@ -29,7 +31,7 @@ export default function RentEducation() {
         >
           <TimeNote>{first.minutes}</TimeNote>
         </OpeningSlide>,
-        <DetailSlide key="second" title={why.title} description={why.description}>
+        <DetailSlide key="second" picture={whyPicture} title={why.title} description={why.description}>
           {!isGuarantor && (
             <>
               <Note text={second.explanation} />
@@ -41,7 +43,7 @@ export default function RentEducation() {
           </Subsection>
           <Subsection title={why.subtitle2} text={why.text2} />
         </DetailSlide>,
-        <DetailSlide key="third" title={third.title} description={third.description}>
+        <DetailSlide key="third" picture={bankPicture} title={third.title} description={third.description}>
           <Note text={third.explanation} />
           <Subsection title={third.subtitle} notation={third.fastWay} text={third.text}>
             <ArticleLink href={educationUrls.openBankUrl}>{third.learnMore}</ArticleLink>

@@ -1,4 +1,6 @@
+import bankPicture from '@/assets/pictures/education/connect-bank.png';
 import picture from '@/assets/pictures/education/savings/savings.png';
+import whyPicture from '@/assets/pictures/education/savings/why.png';
 import { educationUrls } from '@/core/links';
 import { Divider } from '@/ui/Divider';
 import { ArticleLink, Note, Subsection, TimeNote } from '../parts/content';
@@ -16,14 +18,14 @@ export default function SavingsEducation() {
         <OpeningSlide key="first" title={first.title} description={first.description} picture={picture}>
           <TimeNote>{first.minutes}</TimeNote>
         </OpeningSlide>,
-        <DetailSlide key="second" title={second.title} description={second.description}>
+        <DetailSlide key="second" picture={whyPicture} title={second.title} description={second.description}>
           <Note text={second.explanation} />
           <Divider mt={8} />
           <Subsection title={second.subtitle} text={second.text}>
             <ArticleLink href={educationUrls.dataUrl}>{second.learnMore}</ArticleLink>
           </Subsection>
         </DetailSlide>,
-        <DetailSlide key="third" title={third.title} description={third.description}>
+        <DetailSlide key="third" picture={bankPicture} title={third.title} description={third.description}>
           <Note text={third.explanation} />
           <Subsection title={third.subtitle} notation={third.fastWay} text={third.text}>
             <ArticleLink href={educationUrls.openBankUrl}>{third.learnMore}</ArticleLink>

@@ -49,7 +49,7 @@ export const rent = {
   btnText: 'Verify your Rent',
   slides: {
     first: {
-      title: 'Your rent history',
+      title: 'Show your rent history',
       description: 'You’ve been paying your rent. Here’s where you get to show it.',
       guarantorDescription: 'Tell us whether you rent or own your home, and show any rent you pay.',
       minutes: 'Takes about 3 minutes',

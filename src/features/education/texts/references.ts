@@ -4,14 +4,14 @@ const emailed = {
   subtitle: 'What you’ll need',
 };
 const refereeDetails = 'Your referee’s name, email address and phone number';
-const time = { minutes: 'About 3 minutes,', verification: 'plus time for a reply' };
+const time = { minutes: 'About 3 minutes,', verification: 'plus their reply' };
 
 export const employerReferences = {
   btnText: 'Get an Employment Reference',
   slides: {
     first: {
       title: 'Employer reference',
-      description: 'Ask your employer to confirm your job and your pay. We’ll send the email for you.',
+      description: 'Ask your employer to confirm your job and your pay.',
       guarantorDescription: 'Ask your employer to confirm the job and pay behind your guarantee.',
       ...time,
     },
