@@ -5,13 +5,16 @@ import { Analytics } from '@/core/services/analytics';
 import { fetchedUser } from '@/state/auth';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { inStore } from '@/ui/testing/inStore';
-import * as screens from './screens';
+import * as chunk from './screens';
 import { creditCheck } from './texts/checks';
 import { income, rent } from './texts/evidence';
 import { landlordReferences } from './texts/references';
 
 jest.mock('@/state/shared/statuses/useIsGuarantor');
 jest.mock('@/state/shared/statuses/actions', () => ({ getPushToConnectBankData: () => async () => {} }));
+
+const screens = { ...chunk };
+const has = (text: string) => screen.queryAllByText(text, { includeHiddenElements: true }).length > 0;
 
 type Opening = { search?: string; state?: object; isGuarantor?: boolean };
 
@@ -70,7 +73,6 @@ describe.each([false, true])('isGuarantor: %s', (isGuarantor) => {
     ],
   ] as const)('%s shows only the texts for this kind of account', async (name, forRenters, forGuarantors) => {
     await open(name, { isGuarantor });
-    const has = (text: string) => screen.queryAllByText(text, { includeHiddenElements: true }).length > 0;
     expect([has(forRenters), has(forGuarantors)]).toEqual([!isGuarantor, isGuarantor]);
   });
 });
