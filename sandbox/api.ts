@@ -90,6 +90,9 @@ export type Feature = {
   halfway?: Stage;
   finished?: Stage;
   guarantor?: Stage;
+  /** For the accounts on these plans. `standard` runs after `halfway`, `premium` after `finished`. */
+  standard?: Stage;
+  premium?: Stage;
 };
 
 /** Refuses a request: `throw new Refusal(409, 'This e-mail is taken', { errors: [{ path: 'email' }] })`. */

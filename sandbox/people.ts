@@ -9,7 +9,7 @@ type Person = {
   about: string;
   account: Partial<Account>;
   /** The seed stages to run, in order. */
-  did: ('halfway' | 'finished' | 'guarantor')[];
+  did: ('halfway' | 'finished' | 'guarantor' | 'standard' | 'premium')[];
 };
 
 /** The ready accounts, each created on first use. */
@@ -25,9 +25,19 @@ export const people: Record<string, Person> = {
     did: ['halfway'],
   },
   'finished@renter.test': {
-    about: 'has finished everything',
+    about: 'has finished everything, and is on Plus',
     account: { firstName: 'Fay', lastName: 'Okafor', phone: '+447700900456', selfCertified: false },
     did: ['halfway', 'finished'],
+  },
+  'standard@renter.test': {
+    about: 'is half-way through, and on the free plan',
+    account: { firstName: 'Stan', lastName: 'Novak', phone: '+447700900234', selfCertified: false },
+    did: ['halfway', 'standard'],
+  },
+  'premium@renter.test': {
+    about: 'has finished everything, and is on Premium',
+    account: { firstName: 'Priya', lastName: 'Raman', phone: '+447700900567', selfCertified: false },
+    did: ['halfway', 'finished', 'premium'],
   },
   'guarantor@renter.test': {
     about: 'vouches for another renter',

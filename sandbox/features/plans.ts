@@ -1,123 +1,142 @@
 import type { PartnerOffer } from '@/state/referralProgram';
-import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
-import { DAY, daysFrom, Refusal } from '../api.ts';
-import type { World } from '../world.ts';
+import type { PlanOrder, ReturnUrls } from '@/state/shared/plans/api';
+import type { SubscriptionDetail, SubscriptionOrder } from '@/state/types/subscriptionRecords';
+import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
+import { DAY, find, Refusal } from '../api.ts';
+import type { Code, Plans, Purchase } from '../subscriptions.ts';
+import { cardOf, codesInOrder, FLASH_SALE, GIFT_DAYS, hasPaid, names, paymentsOf, planOf, productsFor } from '../subscriptions.ts';
+import type { Order, World } from '../world.ts';
 import { codes, isRedeemed } from './partners.ts';
 
-type Code = 'STD' | 'PLUS' | 'PREM';
-type Frequency = 'MONTHLY' | 'ANUALLY';
+export { planOf };
+export { settings } from '../planTexts.ts';
 
-/** An ordered plan; active once its checkout is paid. */
-type Bought = { order: string; product: string; price: string; at: number };
+export const start = (): Plans => ({ purchases: [], cardChanges: [], isCardDeclined: false, giftedAt: 0 });
 
-/** Free days for a plan from a partner's code. */
-const GIFT = 90;
+const isTracking = (_me: Me) => false;
 
-export const start = (): { bought: Bought[]; gift?: Code; giftedAt: number } => ({ bought: [], giftedAt: 0 });
+const iso = (time: number | undefined) => (time === undefined ? null : new Date(time).toISOString());
 
-const pricesOf = (code: Code, monthly: number, yearly: number) => [
-  {
-    id: `${code}-month`,
-    frequency: 'MONTHLY' as Frequency,
-    price: monthly,
-    discountedPrice: monthly,
-    trialDuration: 0,
-  },
-  { id: `${code}-year`, frequency: 'ANUALLY' as Frequency, price: yearly, discountedPrice: yearly, trialDuration: 0 },
-];
+const openOrder = (world: World, title: string, amount: number, { successUrl, cancelUrl }: ReturnUrls) =>
+  world.checkout({ title, amount, paid: successUrl, declined: cancelUrl, left: cancelUrl });
 
-/** Prices are in pounds. */
-const products = [
-  { id: 'plan-standard', type: 'NORMAL', code: 'STD' as Code, prices: pricesOf('STD', 0, 0) },
-  { id: 'plan-plus', type: 'NORMAL', code: 'PLUS' as Code, prices: pricesOf('PLUS', 4.99, 49.99) },
-  { id: 'plan-premium', type: 'NORMAL', code: 'PREM' as Code, prices: pricesOf('PREM', 9.99, 99.99) },
-].map((product) => ({ ...product, eligibleForDiscount: false }));
-
-const choiceOf = (productId: string, priceId?: string) => {
-  const product = products.find(({ id }) => id === productId);
-  const price = product?.prices.find(({ id }) => id === priceId) ?? product?.prices[0];
-  if (!product || !price) throw new Refusal(404, 'This plan is not on sale any more.');
-  return { product, price };
+/** Orders a plan. It starts once the order is paid. */
+const order = (me: Me, world: World, terms: Omit<Purchase, 'order'>, urls: ReturnUrls) => {
+  const { id, url } = openOrder(world, `Dovrel Grow ${names[terms.code]}`, terms.trialDays ? 0 : terms.amount, urls);
+  me.plans.purchases.push({ ...terms, order: id });
+  return { placed: find(world.orders, id), url };
 };
 
-export const finished: Stage = (me, now, world) => {
-  const { id } = world.checkout({ title: 'Plus', amount: 499, paid: '/', declined: '/', left: '/' });
-  world.orders.find((order) => order.id === id)!.state = 'paid';
-  me.plans.bought.push({ order: id, product: 'plan-plus', price: 'PLUS-month', at: now.getTime() - 40 * DAY });
+const subscribed =
+  (code: Code, amount: number, daysAgo: number): Stage =>
+  (me, now, world) => {
+    const terms = { code, amount, frequency: 'MONTHLY' as const, trialDays: 0, at: now.getTime() - daysAgo * DAY };
+    order(me, world, terms, { successUrl: '/', cancelUrl: '/' }).placed.state = 'paid';
+  };
+
+export const standard = subscribed('STD', 0, 20);
+export const finished = subscribed('PLUS', 499, 375);
+export const premium = subscribed('PREM', 999, 200);
+
+const termsOf = ({ me, world, now, body }: Call<PlanOrder>) => {
+  const { code, prices, eligibleForDiscount } = find(productsFor(me), body.productId);
+  const price = code === 'STD' ? prices[0] : find(prices, body.priceId ?? '');
+  const plan = planOf(me, world);
+  const isRenewal = plan?.isGift && code === plan.code;
+  if (plan && !isRenewal && codesInOrder.indexOf(code) <= codesInOrder.indexOf(plan.code)) {
+    throw new Refusal(409, `You are already on ${names[plan.code]}.`);
+  }
+  return {
+    code,
+    frequency: price.frequency,
+    amount: Math.round((eligibleForDiscount ? price.discountedPrice : price.price) * 100),
+    trialDays: hasPaid(me, world) ? 0 : price.trialDuration,
+    at: now.getTime(),
+  };
 };
 
-const isPaid = (world: World, { order }: Bought) =>
-  world.orders.some(({ id, state }) => id === order && state === 'paid');
-
-/** The plan that the renter has now. */
-export const planOf = (me: Me, world: World) => {
-  const last = me.plans.bought.findLast((one) => isPaid(world, one));
-  const { gift, giftedAt: at } = me.plans;
-  if (!last) return gift && { code: gift, frequency: 'MONTHLY' as Frequency, at, endsAt: at + GIFT * DAY };
-  const { product, price } = choiceOf(last.product, last.price);
-  return { code: product.code, frequency: price.frequency, at: last.at, endsAt: undefined };
+/** `done` is the status of an order that needs no hosted checkout. */
+const buy = (call: Call<PlanOrder>, done: string): SubscriptionOrder => {
+  const { me, world, body } = call;
+  const terms = termsOf(call);
+  const { placed, url } = order(me, world, terms, body);
+  const answer = { subscriptionOrderId: placed.id, isRTStarted: isTracking(me) };
+  if (terms.amount && !cardOf(me, world)) return { ...answer, subscriptionStatus: 'REQUIRES_PAYMENT', url };
+  const isDeclined = terms.amount > 0 && me.plans.isCardDeclined;
+  me.plans.isCardDeclined = false;
+  placed.state = isDeclined ? 'declined' : 'paid';
+  return { ...answer, subscriptionStatus: isDeclined ? 'FAILED' : done };
 };
 
-type Purchase = { productId: string; priceId: string; successUrl: string; cancelUrl: string };
+const orderStatuses: Record<Order['state'], string> = {
+  open: 'PENDING',
+  pending: 'PENDING',
+  paid: 'COMPLETED',
+  declined: 'FAILED',
+  left: 'FAILED',
+};
 
-const buy = ({ me, body, world, now }: Call<Purchase>) => {
-  const { product, price } = choiceOf(body.productId, body.priceId);
-  const { id, url } = world.checkout({
-    title: `Dovrel Grow ${product.code}`,
-    amount: Math.round(price.price * 100),
-    paid: body.successUrl,
-    declined: body.cancelUrl,
-    left: body.cancelUrl,
-  });
-  me.plans.bought.push({ order: id, product: product.id, price: price.id, at: now.getTime() });
-  return { subscriptionStatus: 'REQUIRES_PAYMENT', subscriptionOrderId: id, url, isRTStarted: false };
+const statusOf = (world: World, own: string[], id: string) =>
+  orderStatuses[find(world.orders, own.includes(id) ? id : '').state];
+
+const detailOf = ({ me, world }: Call): SubscriptionDetail => {
+  const plan = planOf(me, world);
+  return {
+    subscription: plan
+      ? {
+          name: plan.code,
+          startedAt: new Date(plan.at).toISOString(),
+          frequency: plan.purchase?.frequency ?? 'MONTHLY',
+          renewalDate: iso(plan.renewsAt),
+          trialEndsAt: iso(plan.trialEndsAt),
+          subscriptionExpiringAt: iso(plan.purchase?.endsAt),
+          endingAt: iso(plan.giftEndsAt),
+          isExistingUser: plan.isGift === true,
+        }
+      : null,
+    paymentMethod: cardOf(me, world),
+    isUpgradeAvailable: plan?.code !== 'PREM',
+    eligibleForFreeTrial: !hasPaid(me, world),
+  };
 };
 
 export const routes: Routes = {
-  'GET /subscription': ({ me, world, now }) => {
-    const plan = planOf(me, world);
-    if (!plan)
-      return { subscription: null, paymentMethod: null, isUpgradeAvailable: true, eligibleForFreeTrial: false };
-    const days = plan.frequency === 'MONTHLY' ? 30 : 365;
-    const daysUsed = Math.floor((now.getTime() - plan.at) / DAY);
-    return {
-      subscription: {
-        name: plan.code,
-        startedAt: new Date(plan.at).toISOString(),
-        frequency: plan.frequency,
-        renewalDate: daysFrom(now, days - (daysUsed % days)),
-        isExistingUser: plan.endsAt !== undefined,
-        ...(plan.endsAt && { endingAt: new Date(plan.endsAt).toISOString() }),
-      },
-      paymentMethod: { brand: 'visa', last4Digit: '4242', expMonth: 11, expYear: now.getUTCFullYear() + 2 },
-      isUpgradeAvailable: plan.code !== 'PREM',
-      eligibleForFreeTrial: false,
-    };
+  'GET /subscription': detailOf,
+  'GET /subscription/products': ({ me, query }) => productsFor(me, query.type),
+  'GET /subscription/payments': ({ me, world }) => paymentsOf(me, world),
+  'POST /subscription/v2': (call: Call<PlanOrder>) => buy(call, 'COMPLETED'),
+  'POST /subscription/upgrade': (call: Call<PlanOrder>) => buy(call, 'UPGRADED'),
+  'GET /subscription/order/:id': ({ me, world, id }) => {
+    const own = me.plans.purchases.map((purchase) => purchase.order);
+    return { status: statusOf(world, own, id), isRTStarted: isTracking(me) };
   },
-  'GET /subscription/products': ({ query }) => products.map((one) => ({ ...one, type: query.type ?? one.type })),
-  'POST /subscription/v2': buy,
-  'POST /subscription/upgrade': buy,
-  'GET /subscription/order/:id': ({ world, id }) => {
-    const order = world.orders.find((one) => one.id === id);
-    const status =
-      order?.state === 'paid'
-        ? 'COMPLETED'
-        : order?.state === 'open' || order?.state === 'pending'
-          ? 'PENDING'
-          : 'FAILED';
-    return { status, isRTStarted: false };
+  'POST /subscription/downgrade': ({ me, world }) => {
+    const { purchase, renewsAt } = planOf(me, world) ?? {};
+    if (!purchase?.amount) throw new Refusal(409, 'You have no paid plan to cancel.');
+    purchase.endsAt ??= renewsAt;
   },
-  'GET /subscription/payments': ({ me, world }) =>
-    me.plans.bought
-      .filter((one) => isPaid(world, one))
-      .map(({ order, at }) => ({
-        date: new Date(at).toISOString(),
-        amount: world.orders.find(({ id }) => id === order)?.amount,
-      })),
+  'POST /subscription/undo/downgrade': ({ me, world }) => {
+    const { purchase } = planOf(me, world) ?? {};
+    if (!purchase?.amount) throw new Refusal(409, 'Your plan has already ended.');
+    delete purchase.endsAt;
+  },
+  'POST /payments/card-session': ({ me, world, body }: Call<ReturnUrls>) => {
+    const { id, url } = openOrder(world, 'Your new card', 0, body);
+    me.plans.cardChanges.push(id);
+    return { id, url };
+  },
+  'GET /payments/card-session/:id': ({ me, world, id }) => {
+    const status = statusOf(world, me.plans.cardChanges, id);
+    return { status: status === 'PENDING' ? '' : status };
+  },
 
+  'PUT /dovrel-plus/interest': ({ me, body }: Call<Plans['interest']>) => {
+    me.plans.interest = body;
+    return { success: true };
+  },
   'GET /dovrel-plus/dovrel-grow': ({ me, world }) => ({
     subscription: planOf(me, world)?.code ?? '',
-    rentTracking: false,
+    rentTracking: isTracking(me),
     kestrumCredit: false,
     equifaxCreditCheck: false,
     equifaxFhi: false,
@@ -135,43 +154,28 @@ export const routes: Routes = {
   },
 };
 
-export const settings: Settings = ({ url }) => {
-  const overview = {
-    subTitle: 'Choose the plan that suits you. Change or stop it whenever you like.',
-    linkText: 'How Dovrel Grow works',
-    link: url('/sandbox/partner/dovrel-grow'),
-    flashOffer: { show: false, urlWeb: '', urlMobile: '' },
-    stdPointData: [{ heading: 'Your Leasecard, ready to share' }, { heading: 'A monthly look at your credit score' }],
-    plusPointData: [
-      { heading: 'Everything in Standard' },
-      {
-        heading: 'Your rent reported to credit agencies',
-        title: 'Rent that counts',
-        content: 'Each rent payment made on time is added to your credit file, as a mortgage payment would be.',
-      },
-      { heading: 'A budget that fills itself in' },
-    ],
-    premPointData: [
-      { heading: 'Everything in Plus' },
-      { heading: 'A credit line that builds your score' },
-      { heading: 'Cover for a missed rent payment' },
-    ],
-    plusPoints: [{ heading: 'Your rent reported to credit agencies' }, { heading: 'A budget that fills itself in' }],
-    premPoints: [{ heading: 'Everything in Plus' }, { heading: 'A credit line that builds your score' }],
-    btnStandTxt: { title: 'Stay with Standard' },
-    btnPlusTxt: { title: 'Choose Plus', titleSupFee: 'Start with Plus' },
-    btnPremTxt: { title: 'Choose Premium', titleSupFee: 'Start with Premium' },
-    stdDialog: {
-      included: ['Your Leasecard', 'A monthly look at your credit score'],
-      notIncluded: ['Rent reported to credit agencies', 'Budget tracker'],
+export const controls = {
+  declineCard: {
+    label: 'The bank will decline the card on file at the next upgrade',
+    appliesTo: (me, _now, world) => cardOf(me, world) !== null && !me.plans.isCardDeclined,
+    run: (me) => void (me.plans.isCardDeclined = true),
+  },
+  periodEnds: {
+    label: 'Time passes, for everyone, until the plan renews or ends',
+    appliesTo: (me, _now, world) => (planOf(me, world)?.code ?? 'STD') !== 'STD',
+    run: (me, now, world) => {
+      const plan = planOf(me, world);
+      world.advance((plan?.renewsAt ?? plan?.purchase?.endsAt ?? plan?.giftEndsAt ?? now.getTime()) - now.getTime());
     },
-  };
-
-  return {
-    suppress_free: false,
-    subscription_overview_screen: overview,
-    suppress_free_subscription_overview: overview,
-    subscription_description: {},
-    sub_bill_page_content: {},
-  };
-};
+  },
+  flashSale: {
+    label: 'Our team adds the renter to the flash sale: 30% off Premium',
+    appliesTo: (me, _now, world) => !me.account.partner && planOf(me, world)?.code !== 'PREM',
+    run: (me) => void (me.account.partner = FLASH_SALE),
+  },
+  giveFreePlus: {
+    label: 'A partner gave the renter free Plus, which ends in a week',
+    appliesTo: (me, _now, world) => !planOf(me, world),
+    run: (me, now) => void Object.assign(me.plans, { gift: 'PLUS', giftedAt: now.getTime() - (GIFT_DAYS - 7) * DAY }),
+  },
+} satisfies Controls;

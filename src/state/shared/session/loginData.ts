@@ -13,6 +13,7 @@ export type AccountRecord = {
   phone?: string;
   nationality?: string;
   selfCertified?: boolean;
+  partner?: string;
   partnerCode?: string;
 };
 
