@@ -10,6 +10,7 @@ import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
 import { moveInAddress } from '@/features/move-in/routes';
+import { plans } from '@/features/plans/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { success } from '@/features/success/routes';
 
@@ -27,6 +28,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...leasecard,
   ...legal,
   ...moveInAddress,
+  ...plans,
   ...rentalPreferences,
   ...success,
 

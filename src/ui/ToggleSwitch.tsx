@@ -7,17 +7,19 @@ type Props = {
   label: string;
   enabled: boolean;
   disabled?: boolean;
+  testID?: string;
   onChange: (enabled: boolean) => unknown;
 };
 
 /** The platform's switch in our colours. Controlled by `enabled`. */
-export const ToggleSwitch = ({ label, enabled, disabled, onChange }: Props) => {
+export const ToggleSwitch = ({ label, enabled, disabled, testID, onChange }: Props) => {
   const { buttons, greyLight, white } = useTheme();
   const on = buttons.primary.background;
   return (
     <Switch
       aria-label={label}
       value={enabled}
+      testID={testID}
       disabled={disabled}
       onValueChange={(isOn) => void onChange(isOn)}
       trackColor={{ true: on, false: greyLight }}

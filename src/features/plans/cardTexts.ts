@@ -17,3 +17,5 @@ export const upgradeCard = {
   premiumTxt: 'Premium',
   upgrade: 'Upgrade',
 };
+
+export const durationSwitch = { MONTHLY: 'MONTHLY', YEARLY: 'YEARLY', payYearly: 'Pay yearly' };

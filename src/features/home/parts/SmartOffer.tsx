@@ -11,7 +11,7 @@ import { linkProps } from '@/ui/linkProps';
 import { useInstanceId } from '@/ui/offers/impressions';
 import { createStyles, useTheme } from '@/ui/theme';
 import { smartOffer } from '../selectors';
-import { BannerImage } from './BannerImage';
+import { BannerImage } from '@/ui/offers/BannerImage';
 
 const useStyles = createStyles((theme) => ({
   banner: {

@@ -1,0 +1,72 @@
+import { reportUnexpected } from '@/core/api/failures';
+import { load, send } from '@/core/api/requests';
+import { push } from '@/core/navigation/actions';
+import { RemoteConfig } from '@/core/services/remoteConfig';
+import { SUPPRESS_FREE } from '@/core/services/remoteKeys';
+import type { AsyncAction } from '@/core/store';
+import { updateHasShownEduSubscription } from '@/state/dovrelGrow';
+import {
+  subscriptionCancellation,
+  subscriptionPayments,
+  subscriptionResumption,
+  updateRtUpdateSubPriceList,
+  updateRtUpdateSubPriceSelected,
+} from '@/state/rentTrackV3';
+import { getFirebaseSubscriptionData, getUserDataDGApi } from '@/state/shared/grow/actions';
+import { getSubscriptionDetail, getSubscriptionListApi } from '@/state/shared/plans/actions';
+import { cancelSubscriptionAPI, getSubPaymentHistoryAPI, resumeSubscriptionAPI } from '@/state/shared/plans/api';
+import type { PlanData, SubscriptionPrice } from '@/state/types/subscriptionRecords';
+import { postSubscription, postSubscriptionUpgradeApi } from './checkout';
+import { logBeginCheckout } from './events';
+import type { Offer } from './rules';
+
+export const readSuppressFree = () => RemoteConfig.getBoolean(SUPPRESS_FREE);
+
+/** Loads what is on sale, and the renter's plan. */
+export const loadOffers = (): AsyncAction<unknown> => (dispatch) =>
+  Promise.all([dispatch(getSubscriptionListApi('NORMAL')), dispatch(getSubscriptionDetail(true))]);
+
+export const loadChooser = (): AsyncAction<unknown> => (dispatch) =>
+  Promise.all([
+    dispatch(loadOffers()),
+    readSuppressFree().then((isSuppressed) => dispatch(getFirebaseSubscriptionData(isSuppressed))),
+    // The account only decides on the flash offer's banner.
+    dispatch(getUserDataDGApi()).catch(reportUnexpected),
+  ]);
+
+const storeChoice = ({ id, type, code }: Offer, price: PlanData['price']) =>
+  updateRtUpdateSubPriceSelected({ state: 'CHOOSE_PLAN', selectedPlanData: { product: { id, type, code }, price } });
+
+export const takeStandard =
+  (product: Offer): AsyncAction =>
+  async (dispatch) => {
+    dispatch(storeChoice(product, {}));
+    dispatch(updateHasShownEduSubscription(true));
+    await dispatch(postSubscription('NORMAL', product.code, product.id, null, 'NONE'));
+  };
+
+/** Orders a paid plan. The renter's own plan decides between a first order and an upgrade, since a link can be stale. */
+export const buyPlan =
+  (start: string, product: Offer, price: SubscriptionPrice): AsyncAction =>
+  async (dispatch, getState) => {
+    const { subscription, paymentMethod } = getState().rentTrackV3.rtSubscriptionDetail ?? {};
+    dispatch(updateRtUpdateSubPriceList(product));
+    dispatch(storeChoice(product, price));
+    logBeginCheckout(product.code, price);
+    await dispatch(
+      subscription || paymentMethod
+        ? postSubscriptionUpgradeApi(start, product.code, product.id, price)
+        : postSubscription('NORMAL', product.code, product.id, price.id, price.frequency),
+    );
+  };
+
+export const getSubPaymentHistory = () => load(subscriptionPayments, getSubPaymentHistoryAPI);
+
+/** Cancels the plan from the end of its period. */
+export const cancelSubscriptionApi = (): AsyncAction => async (dispatch) => {
+  await dispatch(send(subscriptionCancellation, cancelSubscriptionAPI));
+  dispatch(push('/account/subscription'));
+};
+
+/** Withdraws a cancellation. Reload the subscription afterwards. */
+export const resumeSubscriptionApi = () => send(subscriptionResumption, resumeSubscriptionAPI);

@@ -1,0 +1,202 @@
+import { reportUnexpected } from '@/core/api/failures';
+import { poll } from '@/core/api/poll';
+import { send } from '@/core/api/requests';
+import { currentWebAppUrl } from '@/core/links';
+import { push, replace } from '@/core/navigation/actions';
+import { path } from '@/core/navigation/match';
+import { navigationCount } from '@/core/navigation/router';
+import { LocalStorage } from '@/core/storage';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { openCheckout } from '@/features/checkout/shared/openCheckout';
+import { cardChange, orderStatus, subscriptionOrder, subscriptionUpgrade } from '@/state/rentTrackV3';
+import { getSubscriptionListApi } from '@/state/shared/plans/actions';
+import * as api from '@/state/shared/plans/api';
+import {
+  PAYMENT_STATUS,
+  SUBSCRIPTION_ORDER_ID,
+  UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID,
+} from '@/state/shared/plans/constants';
+import type { FlowType } from '@/state/shared/plans/constants';
+import * as paths from '@/state/shared/plans/paths';
+import type { OrderStatus, SubscriptionOrder, SubscriptionPrice } from '@/state/types/subscriptionRecords';
+import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
+
+const POLL_INTERVAL_MS = 3000;
+/** After this long the renter is told that the payment isn't confirmed yet. */
+const POLL_TIMEOUT_MS = 60_000;
+
+const rtSubscriptionApiData = (code: string, productId: string, priceId: string | null, frequency: string) => ({
+  successUrl: `${currentWebAppUrl}${paths.paymentSuccessUrl}/${code}/${frequency}`,
+  cancelUrl: currentWebAppUrl + paths.paymentCanceledUrl,
+  productId,
+  ...(priceId !== null && { priceId }),
+});
+
+const rtSubscriptionUpgradeData = (start: string, code: string, productId: string, price: SubscriptionPrice) => ({
+  ...rtSubscriptionApiData(code, productId, price.id, price.frequency),
+  ...(start === 'SETTINGS' && { cancelUrl: currentWebAppUrl + paths.paymentFromSettingsCanceledUrl }),
+});
+
+const updateSubscriptionDetailApiData = () => ({
+  successUrl: `${currentWebAppUrl}${paths.updatePaymentDetailSuccessUrl}/CURRENT/NONE`,
+  cancelUrl: currentWebAppUrl + paths.updatePaymentDetailCanceledUrl,
+});
+
+/** The parameters of the processing and success routes. */
+export type Purchase = { flowType: string; subscriptionCode: string; frequency: string; subscriptionOrderId?: string };
+
+const successPath = ({ flowType, subscriptionCode, frequency }: Purchase) =>
+  path('/rent-track/subscription-success/:flowType/:subscriptionCode/:frequency', {
+    flowType,
+    subscriptionCode,
+    frequency,
+  });
+
+const completePurchase =
+  (purchase: Purchase, isRTStarted: boolean | undefined, navigate = push): Thunk =>
+  (dispatch, getState) => {
+    const { subscriptionCode: code, frequency, subscriptionOrderId } = purchase;
+    firebaseEventTrigger(code);
+    logPurchaseAnalyticsEvent(code, frequency, subscriptionOrderId, getState().rentTrackV3.rtSubscriptionList);
+    const tracking = isRTStarted ? 'STARTED' : 'NOT_STARTED';
+    if (isRTStarted && code !== 'PREM') dispatch(navigate(successPath(purchase)));
+    else dispatch(replace(path('/rent-track/success-screen/:code/:tracking', { code, tracking })));
+  };
+
+type PendingKey = typeof SUBSCRIPTION_ORDER_ID | typeof UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID;
+
+/** Stores the id for the return and opens the provider's page, unless the renter has left `page` meanwhile. */
+const handOff =
+  (page: number, key: PendingKey, id = '', url?: string): AsyncAction =>
+  async (dispatch) => {
+    if (page !== navigationCount()) return;
+    await LocalStorage.setItem(key, id);
+    await dispatch(openCheckout(url, '/rent-track/redirect-to-payment/:token'));
+  };
+
+const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) => subscriptionStatus === PAYMENT_STATUS.requiresPayment;
+const isNotUpgraded = ({ subscriptionStatus }: SubscriptionOrder) => subscriptionStatus !== PAYMENT_STATUS.upgraded;
+
+/** Fails an order that was refused, or that has to be paid but doesn't say where. */
+const checkOrder = (order: SubscriptionOrder, isPaymentDue: boolean) => {
+  if (order.subscriptionStatus === PAYMENT_STATUS.failed || (isPaymentDue && !order.url)) {
+    // oxlint-disable-next-line no-throw-literal
+    throw { error: { message: errors.unknownError } };
+  }
+  return order;
+};
+
+const orderKinds = {
+  first: { remote: subscriptionOrder, request: api.postSubscriptionAPI, isPaymentDue: needsPayment },
+  upgrade: { remote: subscriptionUpgrade, request: api.postSubscriptionUpgradeAPI, isPaymentDue: isNotUpgraded },
+};
+
+const placeOrder =
+  (kind: keyof typeof orderKinds, body: api.PlanOrder, purchase: Purchase): AsyncAction =>
+  async (dispatch) => {
+    const { remote, request, isPaymentDue } = orderKinds[kind];
+    const page = navigationCount();
+    const place = (sent: api.PlanOrder) => request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)));
+    const order = await dispatch(send(remote, place, body));
+    const { subscriptionOrderId, url, isRTStarted } = order;
+    if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));
+    else dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
+  };
+
+/** Orders a first plan. */
+export const postSubscription = (
+  flowType: FlowType,
+  code: string,
+  productId: string,
+  priceId: string | null,
+  frequency: string,
+) =>
+  placeOrder('first', rtSubscriptionApiData(code, productId, priceId, frequency), {
+    flowType,
+    subscriptionCode: code,
+    frequency,
+  });
+
+/** Orders a higher plan. A card on file is charged at once. */
+export const postSubscriptionUpgradeApi = (start: string, code: string, productId: string, price: SubscriptionPrice) =>
+  placeOrder('upgrade', rtSubscriptionUpgradeData(start, code, productId, price), {
+    flowType: 'UPGRADE',
+    subscriptionCode: code,
+    frequency: price.frequency,
+  });
+
+/** Starts a change of card. */
+export const updateSubscriptionDetail = (): AsyncAction => async (dispatch) => {
+  const page = navigationCount();
+  const body = updateSubscriptionDetailApiData();
+  const { id, url } = await dispatch(send(cardChange, api.updateSubscriptionDetailAPI, body));
+  await dispatch(handOff(page, UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID, id, url));
+};
+
+/** `done` also stands for "nothing to wait for". In both cases the route has been replaced. */
+export type Outcome = 'done' | 'failed' | 'unconfirmed';
+
+type Wait = {
+  key: PendingKey;
+  /** Defaults to the stored one. */
+  id?: string;
+  request: (id: string) => Promise<OrderStatus>;
+  /** Gets the status in upper case. */
+  isComplete: (status: string) => boolean;
+  onComplete: (id: string, order: OrderStatus) => Thunk;
+  signal: AbortSignal;
+};
+
+const statusOf = ({ status }: OrderStatus) => `${status || ''}`.toUpperCase();
+
+const waitFor =
+  ({ key, id: givenId, request, isComplete, onComplete, signal }: Wait): AsyncAction<Outcome> =>
+  async (dispatch) => {
+    const storedId = await LocalStorage.getItem(key).catch(reportUnexpected);
+    const id = givenId || storedId;
+    if (!id) {
+      dispatch(replace('/account/subscription'));
+      return 'done';
+    }
+    const hasFailed = (order: OrderStatus) => statusOf(order) === PAYMENT_STATUS.failed;
+    const check = () => dispatch(send({ ...orderStatus, isQuiet: true }, request, id));
+    const order = await poll(check, POLL_INTERVAL_MS, { immediate: true, timeout: POLL_TIMEOUT_MS, signal })
+      .untilOrTimeout((result) => hasFailed(result) || isComplete(statusOf(result)))
+      // A failed request says nothing about the payment.
+      .catch(reportUnexpected);
+    if (!order) return 'unconfirmed';
+    if (hasFailed(order)) return 'failed';
+    // Forgotten first, so that a reload can't log the purchase twice.
+    if (id === storedId) await LocalStorage.removeItem(key).catch(reportUnexpected);
+    dispatch(onComplete(id, order));
+    return 'done';
+  };
+
+/** Polls an order until it completes, fails or takes too long. */
+export const requestUpdateStatus =
+  (purchase: Purchase, signal: AbortSignal): AsyncAction<Outcome> =>
+  async (dispatch) => {
+    // Only for the amount in the purchase event.
+    await dispatch(getSubscriptionListApi(purchase.flowType, true)).catch(reportUnexpected);
+    return dispatch(
+      waitFor({
+        key: SUBSCRIPTION_ORDER_ID,
+        id: purchase.subscriptionOrderId,
+        request: api.updateOrderStatusAPI,
+        isComplete: (status) => status === PAYMENT_STATUS.completed,
+        onComplete: (id, order) => completePurchase({ ...purchase, subscriptionOrderId: id }, order.isRTStarted, replace),
+        signal,
+      }),
+    );
+  };
+
+/** Polls a change of card in the same way. It is no purchase, so nothing is logged. */
+export const requestUpdateStatusUpdatePaymentDetails = (purchase: Purchase, signal: AbortSignal) =>
+  waitFor({
+    key: UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID,
+    request: api.getStatusUpdateSubscriptionDetailAPI,
+    isComplete: Boolean,
+    onComplete: () => replace(successPath(purchase)),
+    signal,
+  });

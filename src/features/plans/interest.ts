@@ -1,0 +1,55 @@
+import { put } from '@/core/api/http';
+import { send } from '@/core/api/requests';
+import type { Remote } from '@/core/api/requests';
+import { dovrelPlusLogs } from '@/core/events/homeCards';
+import { replace } from '@/core/navigation/actions';
+import type { AsyncAction } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import { ToastController } from '@/core/toasts';
+import * as slice from '@/state/dovrelPlus';
+import { interest as texts } from './texts';
+
+export const setters = {
+  rentTrackAmount: slice.rentTrackAmountSet,
+  financialFitnessAmount: slice.financialFitnessAmountSet,
+  lockKeyAmount: slice.lockKeyAmountSet,
+  tenantLiabilityAmount: slice.tenantLiabilityAmountSet,
+  wholePackageAmount: slice.wholePackageAmountSet,
+};
+type AmountName = keyof typeof setters;
+export const amountNames = Object.keys(setters) as AmountName[];
+
+/** Pounds a month. */
+export type Interest = Partial<Record<AmountName, number>>;
+
+/** Keeps up to three digits of pounds and two of pence. Some keyboards offer a comma as the point. */
+export const filterAmount = (text: string) =>
+  /^\d{0,3}(\.\d{0,2})?/.exec(text.replace(',', '.').replace(/[^\d.]/g, ''))?.[0] ?? '';
+
+export const interestOf = (amounts: Record<AmountName, string>): Interest =>
+  Object.fromEntries(amountNames.filter((name) => /\d/.test(amounts[name])).map((name) => [name, Number(amounts[name])]));
+
+type Answer = { success: boolean };
+
+const putInterest = async (body: Interest) => {
+  const answer = await put<Answer>('/dovrel-plus/interest', body);
+  // oxlint-disable-next-line no-throw-literal
+  if (!answer?.success) throw { error: { message: errors.unknownError } };
+  return answer;
+};
+
+const registration: Remote<Answer> = {
+  ...slice.plusInterest,
+  // The reset goes first, as it would clear the answer too.
+  success: (answer) => (dispatch) => {
+    dispatch(slice.plusInterestReset());
+    dispatch(slice.plusInterest.success(answer));
+  },
+};
+
+export const registerInterest = (): AsyncAction => async (dispatch, getState) => {
+  dovrelPlusLogs.dpRegisterInterestBtn();
+  await dispatch(send(registration, putInterest, interestOf(getState().dovrelPlus)));
+  ToastController.showSuccess({ title: texts.thanks });
+  dispatch(replace('/home'));
+};

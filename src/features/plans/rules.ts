@@ -1,0 +1,79 @@
+import { checkDateExpire, D_MMM_YYYY, formatDate } from '@/core/dates';
+import type { DateValue } from '@/core/dates';
+import { capitalize, formatPayment } from '@/core/formatters';
+import { PLAN_ORDER } from '@/state/shared/plans/constants';
+import type { PlanOnSale } from '@/state/shared/plans/constants';
+import type { SubscriptionOverviewConfig, SubscriptionPoint } from '@/state/types/growRecords';
+import type { SubscriptionDetail, SubscriptionPrice, SubscriptionProduct } from '@/state/types/subscriptionRecords';
+import { priceOf } from './shared/prices';
+import { chooser, plan, planNames } from './texts';
+
+type Detail = SubscriptionDetail | null;
+export type Offer = SubscriptionProduct & { code: PlanOnSale };
+
+export const formatPrice = (amount: number | string) => formatPayment({ amount });
+export const formatDay = (date: DateValue) => formatDate(date, D_MMM_YYYY);
+export const describeCard = ({ brand, last4Digit }: NonNullable<SubscriptionDetail['paymentMethod']>) =>
+  `${capitalize(brand)} ${last4Digit}`;
+
+/** The products above the renter's plan, lowest first. */
+export const plansOnOffer = (products: SubscriptionProduct[], detail: Detail, isFreeSuppressed = false) => {
+  const current = PLAN_ORDER.findIndex((code) => code === detail?.subscription?.name);
+  return PLAN_ORDER.slice(Math.max(current, 0) + 1)
+    .map((code) => products.find((product) => product.code === code))
+    .filter((product): product is Offer => product !== undefined)
+    .filter(({ code, prices }) => (code === 'STD' ? !isFreeSuppressed : prices.length > 0));
+};
+
+const isFreePlus = (detail: Detail) => {
+  const { name, isExistingUser, endingAt } = detail?.subscription ?? {};
+  return Boolean(name === 'PLUS' && isExistingUser && endingAt);
+};
+
+/** The product that the billing page may sell: a paid plan on offer, or the renewal of a free Plus. */
+export const payablePlan = (products: SubscriptionProduct[], detail: Detail, planCode: string) =>
+  plansOnOffer(products, isFreePlus(detail) ? null : detail, true).find(({ code }) => code === planCode);
+
+/** The length of the free trial that this renter would get; 0 for none. */
+export const trialDaysOf = (price: SubscriptionPrice | undefined, detail: Detail) =>
+  detail?.eligibleForFreeTrial ? Math.max(price?.trialDuration ?? 0, 0) : 0;
+
+/** What happens next to the renter's plan, and when. */
+export const nextDateOf = (detail: Detail) => {
+  const { name, subscriptionExpiringAt, endingAt, trialEndsAt, renewalDate } = detail?.subscription ?? {};
+  const end = subscriptionExpiringAt || (isFreePlus(detail) && endingAt);
+  if (name === 'STD') return undefined;
+  if (end) return { kind: 'ends', date: end } as const;
+  if (trialEndsAt && !checkDateExpire(trialEndsAt)) return { kind: 'trialEnds', date: trialEndsAt } as const;
+  return renewalDate ? ({ kind: 'renews', date: renewalDate } as const) : undefined;
+};
+
+/** The day until which the plan would stay if it were cancelled now; undefined if there is nothing to cancel. */
+export const endIfCancelled = (detail: Detail) => {
+  const next = nextDateOf(detail);
+  return next?.kind === 'ends' ? undefined : next?.date;
+};
+
+const DEFAULT_POINT_COUNT = { STD: 3, PLUS: 4, PREM: 6 };
+
+/** A plan's points and button text, from remote config or our own. */
+export const contentOf = (code: PlanOnSale, config: SubscriptionOverviewConfig | null, isFreeSuppressed: boolean) => {
+  const { stdPointData, plusPointData, premPointData, plusPoints, premPoints } = config ?? {};
+  const title = isFreeSuppressed ? 'titleSupFee' : 'title';
+  const { points, button } = {
+    STD: { points: stdPointData, button: config?.btnStandTxt?.title },
+    PLUS: { points: isFreeSuppressed ? plusPoints : plusPointData, button: config?.btnPlusTxt?.[title] },
+    PREM: { points: isFreeSuppressed ? premPoints : premPointData, button: config?.btnPremTxt?.[title] },
+  }[code];
+  const defaults = plan.points.slice(0, DEFAULT_POINT_COUNT[code]).map((heading): SubscriptionPoint => ({ heading }));
+  return { points: points?.length ? points : defaults, button: button || chooser.choose(planNames[code]) };
+};
+
+export const standardTerms = (config: SubscriptionOverviewConfig | null) => ({
+  included: config?.stdDialog?.included ?? plan.points.slice(0, DEFAULT_POINT_COUNT.STD),
+  notIncluded: config?.stdDialog?.notIncluded ?? plan.points.slice(DEFAULT_POINT_COUNT.STD),
+});
+
+/** The price that stands for a plan: the monthly one, if it has one. */
+export const listPriceOf = (product: SubscriptionProduct): SubscriptionPrice | undefined =>
+  priceOf(product, 'MONTHLY') ?? product.prices[0];

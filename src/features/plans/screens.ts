@@ -1,0 +1,10 @@
+export { default as DovrelPlusNavigator } from './screens/DovrelPlusNavigator';
+export { default as DowngradePage } from './screens/DowngradePage';
+export { default as PaymentProcessing } from './screens/PaymentProcessing';
+export { default as PlanEducation } from './screens/PlanEducation';
+export { default as PlanList } from './screens/PlanList';
+export { default as ProBill } from './screens/ProBill';
+export { default as RedirectToPayment } from './screens/RedirectToPayment';
+export { default as SettingSubscription } from './screens/SettingSubscription';
+export { default as SubPaymentHistory } from './screens/SubPaymentHistory';
+export { default as SubscriptionSuccess } from './screens/SubscriptionSuccess';
