@@ -15,6 +15,7 @@ import {
 import { getFirebaseSubscriptionData, getUserDataDGApi } from '@/state/shared/grow/actions';
 import { getSubscriptionDetail, getSubscriptionListApi } from '@/state/shared/plans/actions';
 import { cancelSubscriptionAPI, getSubPaymentHistoryAPI, resumeSubscriptionAPI } from '@/state/shared/plans/api';
+import { getRentTAndC, requestRentTracking } from '@/state/shared/tracking/actions';
 import type { PlanData, SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { postSubscription, postSubscriptionUpgradeApi } from './checkout';
 import { logBeginCheckout } from './events';
@@ -59,6 +60,10 @@ export const buyPlan =
         : postSubscription('NORMAL', product.code, product.id, price.id, price.frequency),
     );
   };
+
+/** The settings decide where the link to rent tracking leads, and the setup relies on the terms' status. */
+export const loadTracking = (): AsyncAction<unknown> => (dispatch) =>
+  Promise.all([dispatch(requestRentTracking()), dispatch(getRentTAndC())]);
 
 export const getSubPaymentHistory = () => load(subscriptionPayments, getSubPaymentHistoryAPI);
 

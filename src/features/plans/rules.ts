@@ -25,7 +25,7 @@ export const plansOnOffer = (products: SubscriptionProduct[], detail: Detail, is
     .filter(({ code, prices }) => (code === 'STD' ? !isFreeSuppressed : prices.length > 0));
 };
 
-const isFreePlus = (detail: Detail) => {
+export const isFreePlus = (detail: Detail) => {
   const { name, isExistingUser, endingAt } = detail?.subscription ?? {};
   return Boolean(name === 'PLUS' && isExistingUser && endingAt);
 };

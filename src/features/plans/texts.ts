@@ -3,8 +3,8 @@ import type { PlanCode } from '@/state/types/subscriptionRecords';
 export const planNames: Record<PlanCode, string> = { STD: 'Standard', PLUS: 'Plus', PREM: 'Premium', TEST: 'Test' };
 
 export const frequencies = {
-  MONTHLY: { per: 'a month', every: 'every month', billed: 'Monthly' },
-  ANUALLY: { per: 'a year', every: 'every year', billed: 'Yearly' },
+  MONTHLY: { per: 'a month', every: 'every month', billed: 'Billed monthly' },
+  ANUALLY: { per: 'a year', every: 'every year', billed: 'Billed yearly' },
 };
 
 export const plan = {
@@ -94,19 +94,19 @@ export const success = {
 };
 
 export const subscription = {
-  title: 'Subscription',
   noPlan: 'You don’t have a plan yet',
   noPlanText: 'With DovrelGrow, the rent you already pay builds your credit history. Standard is free.',
-  billing: 'Billing',
+  started: 'Started on',
   dates: { ends: 'Ends on', trialEnds: 'Free trial ends on', renews: 'Renews on' },
   card: 'Card',
-  expiry: (month: number, year: number) => `expires ${`${month}`.padStart(2, '0')}/${`${year}`.slice(-2)}`,
+  cardExpires: 'Card expires',
   cancelled: (date: string) => `You cancelled your plan. It stays until ${date}, and nothing more will be charged.`,
   resume: 'Withdraw cancellation',
   resumed: 'Your plan will renew as before',
   choosePlan: 'Choose a plan',
   upgrade: 'Upgrade',
   rentTracking: 'Rent tracking',
+  trackingFailed: 'Couldn’t be loaded. Tap to try again.',
   changeCard: 'Change card',
   paymentHistory: 'Payment history',
   cancelPlan: 'Cancel plan',

@@ -43,6 +43,7 @@ export const pictures: Pictures = {
     [coin(44, 46, 8, -10), coin(70, 36, 8, 12), coin(72, 62, 8)],
     [coins(94, 100, 12, 4), sparkle(102, 30, 7), sparkle(16, 74, 4, tone('pink', 2))],
   ]),
+  'plans/no-plan': [160, 160, () => spot(160, 160, 'seedling')],
   'plans/welcome': [200, 160, () => [spot(200, 160, 'party-popper'), party(200, 160, 12)]],
   'plans/card-saved': card(() => [badge(124, 50, 18), sparkle(28, 44, 7)]),
   'plans/card-failed': card(() => badge(124, 50, 18, 'alert', 'pink')),

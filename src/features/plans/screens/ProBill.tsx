@@ -2,6 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { planListPath } from '@/state/shared/plans/paths';
+import { hasOpenSession } from '@/state/shared/tracking/selectors';
 import { deleteSession } from '@/state/shared/tracking/session';
 import { Redirect } from '@/ui/Routes';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -20,7 +21,7 @@ export default function ProBill() {
   const page = useLoad(loadOffers);
   const products = useAppSelector((state) => state.rentTrackV3.rtSubscriptionList);
   const detail = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail);
-  const hasOpenSetup = useAppSelector((state) => Boolean(state.rentTrackV3.rtSessionData?.session));
+  const hasOpenSetup = useAppSelector(hasOpenSession);
   const product = payablePlan(products, detail, planCode);
   const chooser = planListPath(startNav, flowType, 'PREM');
 

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const CHOOSER = '/rent-track/rt-plan-list/HOME/NORMAL/PLUS';
+const PLUS_BILL = '/rent-track/rt-probill/HOME/NORMAL/PLUS';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+/** From the billing page to the provider's, and one of its buttons. */
+const checkOut = async (page: Page, button: string) => {
+  await tap(page, 'Continue to payment');
+  await tap(page, 'Continue');
+  await tap(page, button);
+};
+
+test.describe('without a plan', () => {
+  test.use({ as: 'new@renter.test' });
+
+  test('Standard is taken after a failed attempt, without a checkout', async ({ page, sandbox }) => {
+    await page.goto(CHOOSER);
+    await page.getByRole('radio', { name: 'Standard' }).check();
+    await tap(page, 'Choose Standard');
+    await sandbox.trouble({ on: 'POST /subscription/v2', status: 500, message: 'Plans are resting' });
+    await tap(page, 'Continue with Standard');
+    await expect(page.getByText('Plans are resting')).toBeVisible();
+    await tap(page, 'Continue with Standard');
+    await expect(page).toHaveURL(/success-screen\/STD\/NOT_STARTED$/);
+  });
+
+  test('Plus is bought after a declined card and a checkout that was left', async ({ page, sandbox }) => {
+    await page.goto(CHOOSER);
+    await tap(page, 'Choose Plus');
+    await checkOut(page, 'Let the card be declined');
+    await expect(page).toHaveURL(/home\/dovrel-grow/);
+
+    await page.goto(PLUS_BILL);
+    await tap(page, 'Continue to payment');
+    await tap(page, 'Continue');
+    await expect(page).toHaveURL(/sandbox\/checkout/);
+    await page.goBack();
+    await page.getByRole('switch', { name: 'Pay yearly' }).click();
+    await expect(page.getByText('£49.99 every year')).toBeVisible();
+    await checkOut(page, 'Pay £49.99');
+    await expect(page).toHaveURL(/success-screen\/PLUS\/NOT_STARTED$/);
+    const purchases = async () => (await sandbox.outside()).filter(({ args }) => args[0] === 'purchase');
+    await expect.poll(purchases).toMatchObject([{ args: ['purchase', { amount: '49.99', item_id: 'PLUS' }] }]);
+
+    await page.goto('/rent-track/payment-processing/NORMAL/PLUS/ANUALLY');
+    await expect(page.getByText('Billed yearly')).toBeVisible();
+    expect(await purchases()).toHaveLength(1);
+  });
+
+  test('an order that stays open survives a reload, and is checked again', async ({ page, sandbox }) => {
+    await page.goto(PLUS_BILL);
+    await checkOut(page, 'Leave the payment pending');
+    await expect(page.getByText('Confirming your payment')).toBeVisible();
+    await page.reload();
+    await page.waitForResponse(/subscription\/order/);
+    await page.clock.fastForward(61_000);
+    await expect(page.getByText('Please don’t pay again')).toBeVisible();
+    await sandbox.control('new@renter.test', 'checkout.confirm');
+    await tap(page, 'Check again');
+    await expect(page).toHaveURL(/success-screen\/PLUS/);
+  });
+
+  test('interest in Plus is sent as the filled amounts', async ({ page, sandbox }) => {
+    await page.goto('/dovrel-plus');
+    await page.getByLabel('Rent tracking').fill('2.50');
+    await tap(page, 'Register my interest');
+    await expect(page.getByText('Thanks for telling us')).toBeVisible();
+    expect((await sandbox.renter('new@renter.test')).plans.interest).toEqual({ rentTrackAmount: 2.5 });
+  });
+});
+
+test.describe('on Plus', () => {
+  const FAY = 'finished@renter.test';
+  test.use({ as: FAY });
+
+  test('the card is changed, and pays for an upgrade after one refusal', async ({ page, sandbox }) => {
+    await page.goto('/account/subscription');
+    await tap(page, 'Change card');
+    await tap(page, 'Save the card');
+    await expect(page.getByText('Your card is updated')).toBeVisible();
+    await tap(page, 'Continue');
+
+    await tap(page, 'Upgrade');
+    await tap(page, 'Choose Premium');
+    await sandbox.control(FAY, 'plans.declineCard');
+    await tap(page, 'Pay £9.99 with Mastercard 4444');
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await tap(page, 'Pay £9.99 with Mastercard 4444');
+    await expect(page).toHaveURL(/success-screen\/PREM/);
+
+    await page.goto('/account/payment-history');
+    await expect(page.getByRole('listitem').first()).toContainText('£9.99');
+    await expect(page.getByText('£9.99')).toHaveCount(1);
+  });
+
+  test('a cancellation fails, succeeds, is withdrawn, and at last takes effect', async ({ page, sandbox }) => {
+    const cancel = async () => {
+      await tap(page, 'Cancel plan');
+      await expect(page.getByText('Cancel Plus?')).toBeVisible();
+      await tap(page, 'Cancel plan');
+    };
+    await page.goto('/account/subscription');
+    await sandbox.trouble({ on: 'POST /subscription/downgrade', status: 500, message: 'Not just now' });
+    await cancel();
+    await expect(page.getByText('Not just now')).toBeVisible();
+    await tap(page, 'Cancel plan');
+    await tap(page, 'Withdraw cancellation');
+    await expect(page.getByText('Renews on')).toBeVisible();
+
+    await cancel();
+    await expect(page.getByText('Ends on')).toBeVisible();
+    await sandbox.control(FAY, 'plans.periodEnds');
+    await page.reload();
+    await expect(page.getByRole('heading', { name: 'Standard' })).toBeVisible();
+  });
+});

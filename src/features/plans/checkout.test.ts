@@ -1,0 +1,104 @@
+import { stripeUrl, webAppUrl } from '@/core/config';
+import { push } from '@/core/navigation/actions';
+import { Analytics } from '@/core/services/analytics';
+import { FacebookAnalytics } from '@/core/services/socialAds';
+import { LocalStorage } from '@/core/storage';
+import { fakeBackEnd } from '@/core/testing/backEnd';
+import { inStore } from '@/ui/testing/inStore';
+import { respond } from '@/ui/testing/respond';
+import * as checkout from './checkout';
+
+const START = '/account/payment-history';
+const price = { id: 'month', frequency: 'MONTHLY', price: 4.99 } as const;
+const first = () => checkout.postSubscription('NORMAL', 'PLUS', 'plus', 'month', 'MONTHLY');
+const upgrade = (code = 'PLUS') => checkout.postSubscriptionUpgradeApi('SETTINGS', code, 'plus', price);
+
+const setUp = () => {
+  const { dispatch, getState } = inStore();
+  dispatch(push(START));
+  const logEvent = jest.spyOn(Analytics, 'logEvent').mockClear();
+  const logPurchase = jest.spyOn(FacebookAnalytics, 'logPurchase').mockClear();
+  return { dispatch, calls: fakeBackEnd(), logEvent, logPurchase, pathname: () => getState().router.location.pathname };
+};
+
+test.each([
+  [first, { subscriptionStatus: 'FAILED' }],
+  [first, { subscriptionStatus: 'REQUIRES_PAYMENT' }],
+  [upgrade, { subscriptionStatus: 'FAILED', url: `${stripeUrl}cs_1` }],
+  [upgrade, { subscriptionStatus: 'OTHER' }],
+])('%p answered %j fails in place', async (order, answer) => {
+  const { dispatch, calls, logEvent, pathname } = setUp();
+  const failure = dispatch(order()).catch((error: unknown) => error);
+  await respond(calls, '/subscription', answer);
+  expect(await failure).toEqual({ error: { message: 'Something went wrong' } });
+  expect([pathname(), logEvent.mock.calls]).toEqual([START, []]);
+});
+
+test.each([
+  ['PLUS', true, '/rent-track/subscription-success/UPGRADE/PLUS/MONTHLY'],
+  ['PLUS', false, '/rent-track/success-screen/PLUS/NOT_STARTED'],
+  ['PREM', true, '/rent-track/success-screen/PREM/STARTED'],
+])('an upgrade to %s, tracking: %p, ends at %s', async (code, isRTStarted, path) => {
+  const { dispatch, calls, pathname } = setUp();
+  const work = dispatch(upgrade(code));
+  await respond(calls, '/subscription/upgrade', { subscriptionStatus: 'UPGRADED', isRTStarted });
+  await work;
+  expect(pathname()).toBe(path);
+});
+
+test('Standard is ordered without a price, and phones log no purchase for it', async () => {
+  const { dispatch, calls, logEvent, logPurchase } = setUp();
+  const work = dispatch(checkout.postSubscription('NORMAL', 'STD', 'std', null, 'NONE'));
+  const { body } = await respond(calls, '/subscription/v2', { subscriptionStatus: 'COMPLETED' });
+  await work;
+  expect(body).toEqual({
+    productId: 'std',
+    successUrl: `${webAppUrl}/rent-track/payment-processing/NORMAL/STD/NONE`,
+    cancelUrl: `${webAppUrl}/home/dovrel-grow/`,
+  });
+  expect([logEvent.mock.calls, logPurchase.mock.calls]).toEqual([[['StdSubscriptionSignUp']], []]);
+});
+
+const due = { subscriptionStatus: 'REQUIRES_PAYMENT', subscriptionOrderId: 'o1', url: `${stripeUrl}cs_1` };
+
+test('a phone pays in its web view, and the return logs the stored order once', async () => {
+  const { dispatch, calls, logEvent, pathname } = setUp();
+  const work = dispatch(first());
+  await respond(calls, '/subscription/v2', due);
+  await work;
+  expect(pathname()).toBe('/rent-track/redirect-to-payment/cs_1');
+
+  const purchase = { flowType: 'NORMAL', subscriptionCode: 'PLUS', frequency: 'MONTHLY' };
+  const outcome = dispatch(checkout.requestUpdateStatus(purchase, new AbortController().signal));
+  await respond(calls, '/subscription/products', [{ code: 'PLUS', prices: [price] }]);
+  await respond(calls, '/subscription/order/o1', { status: 'completed' });
+  expect(await outcome).toBe('done');
+  expect(logEvent.mock.calls).toEqual([
+    ['PlusSubscriptionSignUp'],
+    ['purchase', { order_id: 'o1', amount: '4.99', frequency: 'MONTHLY', item_id: 'PLUS', item_name: 'PLUS' }],
+  ]);
+  expect(await LocalStorage.getItem('SUBSCRIPTION_ORDER_ID')).toBeNull();
+});
+
+test('a renter who has left is not taken to the checkout', async () => {
+  const { dispatch, calls } = setUp();
+  await LocalStorage.removeItem('SUBSCRIPTION_ORDER_ID');
+  const work = dispatch(first());
+  dispatch(push('/home'));
+  await respond(calls, '/subscription/v2', due);
+  await work;
+  expect(await LocalStorage.getItem('SUBSCRIPTION_ORDER_ID')).toBeNull();
+});
+
+test.each([
+  [{ status: true }, 200, 'done'],
+  [{ status: 'FAILED' }, 200, 'failed'],
+  [null, 500, 'unconfirmed'],
+])('a card change answered %j (%p) is %s, and is no purchase', async (answer, status, expected) => {
+  const { dispatch, calls, logEvent, logPurchase } = setUp();
+  await LocalStorage.setItem('UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID', 'c1');
+  const change = { flowType: 'UPDATE', subscriptionCode: 'CURRENT', frequency: 'NONE' };
+  const outcome = dispatch(checkout.requestUpdateStatusUpdatePaymentDetails(change, new AbortController().signal));
+  await respond(calls, '/payments/card-session/c1', answer, status);
+  expect([await outcome, logEvent.mock.calls, logPurchase.mock.calls]).toEqual([expected, [], []]);
+});
