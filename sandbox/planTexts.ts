@@ -15,7 +15,8 @@ export const settings: Settings = ({ url, picture }) => {
   const allAgencies = {
     heading: 'Reported to all three credit agencies',
     title: 'Why three agencies?',
-    content: 'Lenders don’t all ask the same agency. With Experian, Equifax and TransUnion, more of them see your rent.',
+    content:
+      'Lenders don’t all ask the same agency. With Experian, Equifax and TransUnion, more of them see your rent.',
   };
   const insights = {
     heading: 'Full credit insights and score simulator',

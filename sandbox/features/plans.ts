@@ -4,7 +4,18 @@ import type { SubscriptionDetail, SubscriptionOrder } from '@/state/types/subscr
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
 import { DAY, find, Refusal } from '../api.ts';
 import type { Code, Plans, Purchase } from '../subscriptions.ts';
-import { cardOf, codesInOrder, FLASH_SALE, GIFT_DAYS, hasPaid, names, paymentsOf, planOf, productsFor } from '../subscriptions.ts';
+import {
+  cardOf,
+  codesInOrder,
+  FLASH_SALE,
+  GIFT_DAYS,
+  hasPaid,
+  names,
+  paymentsOf,
+  planOf,
+  productsFor,
+} from '../subscriptions.ts';
+import { isTracking } from '../trackings.ts';
 import type { Order, World } from '../world.ts';
 import { codes, isRedeemed } from './partners.ts';
 
@@ -12,8 +23,6 @@ export { planOf };
 export { settings } from '../planTexts.ts';
 
 export const start = (): Plans => ({ purchases: [], cardChanges: [], isCardDeclined: false, giftedAt: 0 });
-
-const isTracking = (_me: Me) => false;
 
 const iso = (time: number | undefined) => (time === undefined ? null : new Date(time).toISOString());
 

@@ -27,7 +27,9 @@ export const checkout: Page = async (context) => {
         <h2>${order.title}</h2>
         <p style="font-size:28px;font-weight:700">${pounds(order.amount)}</p>
         <div class="row">
-          <button class="button" name="state" value="paid">${order.amount ? `Pay ${pounds(order.amount)}` : 'Save the card'}</button>
+          <button class="button" name="state" value="paid">
+            ${order.amount ? `Pay ${pounds(order.amount)}` : 'Save the card'}
+          </button>
           <button class="button plain" name="state" value="pending">Leave the payment pending</button>
           <button class="button plain" name="state" value="declined">Let the card be declined</button>
           <button class="button plain" name="state" value="left">Go back without paying</button>

@@ -75,7 +75,8 @@ const handOff =
     await dispatch(openCheckout(url, '/rent-track/redirect-to-payment/:token'));
   };
 
-const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) => subscriptionStatus === PAYMENT_STATUS.requiresPayment;
+const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) =>
+  subscriptionStatus === PAYMENT_STATUS.requiresPayment;
 const isNotUpgraded = ({ subscriptionStatus }: SubscriptionOrder) => subscriptionStatus !== PAYMENT_STATUS.upgraded;
 
 /** Fails an order that was refused, or that has to be paid but doesn't say where. */
@@ -185,7 +186,8 @@ export const requestUpdateStatus =
         id: purchase.subscriptionOrderId,
         request: api.updateOrderStatusAPI,
         isComplete: (status) => status === PAYMENT_STATUS.completed,
-        onComplete: (id, order) => completePurchase({ ...purchase, subscriptionOrderId: id }, order.isRTStarted, replace),
+        onComplete: (id, order) =>
+          completePurchase({ ...purchase, subscriptionOrderId: id }, order.isRTStarted, replace),
         signal,
       }),
     );

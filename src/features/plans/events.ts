@@ -49,6 +49,8 @@ export const logPurchaseAnalyticsEvent = (
   const product = products.filter((one) => one.code === code).pop();
   const amount = `${priceOf(product, frequency)?.price || 0}`;
   const isPaid = code !== 'STD';
-  if (isWeb || isPaid) void FacebookAnalytics.logPurchase(Number(amount), 'GBP', { ContentType: `Subscription-${code}` });
-  if (isPaid) void Analytics.logEvent(common.DOVREL_SUB_PURCHASE, { order_id: orderId, amount, frequency, ...itemOf(code) });
+  if (isWeb || isPaid)
+    void FacebookAnalytics.logPurchase(Number(amount), 'GBP', { ContentType: `Subscription-${code}` });
+  if (isPaid)
+    void Analytics.logEvent(common.DOVREL_SUB_PURCHASE, { order_id: orderId, amount, frequency, ...itemOf(code) });
 };

@@ -27,7 +27,9 @@ export const filterAmount = (text: string) =>
   /^\d{0,3}(\.\d{0,2})?/.exec(text.replace(',', '.').replace(/[^\d.]/g, ''))?.[0] ?? '';
 
 export const interestOf = (amounts: Record<AmountName, string>): Interest =>
-  Object.fromEntries(amountNames.filter((name) => /\d/.test(amounts[name])).map((name) => [name, Number(amounts[name])]));
+  Object.fromEntries(
+    amountNames.filter((name) => /\d/.test(amounts[name])).map((name) => [name, Number(amounts[name])]),
+  );
 
 type Answer = { success: boolean };
 

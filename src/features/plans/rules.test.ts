@@ -4,9 +4,12 @@ import { contentOf, endIfCancelled, nextDateOf, payablePlan, plansOnOffer, trial
 import { amountDue, yearlySaving } from './shared/prices';
 
 const price = { id: 'p', frequency: 'MONTHLY', price: '9.99', discountedPrice: '6.99', trialDuration: 14 } as const;
-const products = (['PREM', 'TEST', 'STD', 'PLUS'] as const).map(
-  (code): SubscriptionProduct => ({ id: code, type: 'NORMAL', code, prices: [price] }),
-);
+const products = (['PREM', 'TEST', 'STD', 'PLUS'] as const).map((code): SubscriptionProduct => ({
+  id: code,
+  type: 'NORMAL',
+  code,
+  prices: [price],
+}));
 const none = { subscription: null };
 const on = (subscription: SubscriptionDetail['subscription']) => ({ subscription });
 const PAST = '2001-01-01';
@@ -46,7 +49,9 @@ test.each([
 
 test('a trial and a discount apply only to an eligible renter', () => {
   expect([true, false].map((is) => trialDaysOf(price, { ...none, eligibleForFreeTrial: is }))).toEqual([14, 0]);
-  expect([true, false].map((is) => amountDue({ ...products[0], eligibleForDiscount: is }, price))).toEqual([6.99, 9.99]);
+  expect([true, false].map((is) => amountDue({ ...products[0], eligibleForDiscount: is }, price))).toEqual([
+    6.99, 9.99,
+  ]);
 });
 
 test.each([

@@ -49,7 +49,8 @@ export const Bill = ({ product, startNav }: { product: Offer; startNav: FlowStar
     setPaying(true);
     return dispatch(buyPlan(startNav, product, price)).finally(() => setPaying(false));
   };
-  const showNotice = () => confirm({ title: texts.noticeTitle, text: texts.noticeText, yes: texts.noticeYes, onYes: buy });
+  const showNotice = () =>
+    confirm({ title: texts.noticeTitle, text: texts.noticeText, yes: texts.noticeYes, onYes: buy });
 
   return (
     <View style={styles.bill}>

@@ -55,7 +55,9 @@ export const PlanFrame = ({ code, summary, children, testID }: Props) => {
           </Heading>
           {summary}
         </View>
-        {!hasLargeText && <Image source={emblems[code]} alt="" style={[styles.emblem, isNarrow && styles.smallEmblem]} />}
+        {!hasLargeText && (
+          <Image source={emblems[code]} alt="" style={[styles.emblem, isNarrow && styles.smallEmblem]} />
+        )}
       </View>
       <View style={styles.body}>{children}</View>
     </View>

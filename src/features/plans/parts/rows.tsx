@@ -7,7 +7,13 @@ import { createStyles, useTheme } from '@/ui/theme';
 const useStyles = createStyles((theme) => ({
   point: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   pointText: { flex: 1 },
-  fact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', columnGap: 12 },
+  fact: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   dark: { flexShrink: 1, color: theme.black },
 }));
 
@@ -17,7 +23,11 @@ export const Point = ({ text, isMissing, children }: { text: string; isMissing?:
   const theme = useTheme();
   return (
     <View style={styles.point}>
-      <FontIcon name={isMissing ? 'close-circle' : 'successCircle'} size={20} color={isMissing ? theme.grey : theme.success} />
+      <FontIcon
+        name={isMissing ? 'close-circle' : 'successCircle'}
+        size={20}
+        color={isMissing ? theme.grey : theme.success}
+      />
       <P small style={[styles.pointText, !isMissing && styles.dark]}>
         {text}
       </P>

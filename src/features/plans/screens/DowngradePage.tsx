@@ -28,7 +28,11 @@ export default function DowngradePage() {
         <Loadable {...page}>
           {end ? (
             <Notice level={1} picture={calendar} title={texts.title(name)} text={texts.text(name, formatDay(end))}>
-              <Button type="secondary" text={subscription.cancelPlan} onPress={() => dispatch(cancelSubscriptionApi())} />
+              <Button
+                type="secondary"
+                text={subscription.cancelPlan}
+                onPress={() => dispatch(cancelSubscriptionApi())}
+              />
               <Button type="secondary" text={texts.keepPlan} onPress={back} />
             </Notice>
           ) : (

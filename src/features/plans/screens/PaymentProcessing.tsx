@@ -43,7 +43,11 @@ export default function PaymentProcessing() {
     <>
       <StepHeader whiteHeader onCloseBtnPress={toSubscription} />
       <Page scrollable whiteBackground>
-        <Notice level={1} picture={status === 'failed' ? failed : waiting} {...texts[isCard ? 'card' : 'order'][status]}>
+        <Notice
+          level={1}
+          picture={status === 'failed' ? failed : waiting}
+          {...texts[isCard ? 'card' : 'order'][status]}
+        >
           {status === 'waiting' && <Loader />}
           {status === 'unconfirmed' && <Button text={texts.checkAgain} onPress={checkAgain} />}
           {status === 'failed' && !isCard && <Button text={texts.choosePlan} onPress={toChooser} />}

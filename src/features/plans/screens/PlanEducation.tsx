@@ -15,7 +15,9 @@ export default function PlanEducation() {
   const dispatch = useAppDispatch();
   const { planCode } = useParams();
   const { page, offers, contentFor } = useOffers();
-  const flowType = useAppSelector((state) => (state.rentTrackV3.rtSubscriptionDetail?.subscription ? 'UPGRADE' : 'NORMAL'));
+  const flowType = useAppSelector((state) =>
+    state.rentTrackV3.rtSubscriptionDetail?.subscription ? 'UPGRADE' : 'NORMAL',
+  );
   const product = offers.find(({ code }) => code === planCode);
   const chooser = planListPath('HOME', flowType, 'PREM');
   return (

@@ -20,7 +20,13 @@ export const DurationSwitch = ({ isYearly, onChange, disabled }: Props) => {
       <P small bold style={[styles.label, !isYearly && styles.selected]}>
         {texts.MONTHLY}
       </P>
-      <ToggleSwitch label={texts.payYearly} testID="duration-switch" enabled={isYearly} disabled={disabled} onChange={onChange} />
+      <ToggleSwitch
+        label={texts.payYearly}
+        testID="duration-switch"
+        enabled={isYearly}
+        disabled={disabled}
+        onChange={onChange}
+      />
       <P small bold style={[styles.label, isYearly && styles.selected]}>
         {texts.YEARLY}
       </P>

@@ -44,7 +44,11 @@ const FlashOffer = () => {
   const [width, setWidth] = useState(335);
   if (!offer?.show || !isInSale || !uri) return null;
   return (
-    <View testID="flash-offer" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.flashOffer}>
+    <View
+      testID="flash-offer"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.flashOffer}
+    >
       <BannerImage uri={uri} height={width / 3.5} />
     </View>
   );

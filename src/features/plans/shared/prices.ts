@@ -4,8 +4,10 @@ export const priceOf = (product: SubscriptionProduct | undefined, frequency: str
   product?.prices.find((price) => price.frequency === frequency);
 
 /** What the renter pays for each period, in pounds. */
-export const amountDue = ({ eligibleForDiscount }: SubscriptionProduct, { price, discountedPrice }: SubscriptionPrice) =>
-  Number(eligibleForDiscount && discountedPrice !== '' ? (discountedPrice ?? price) : price);
+export const amountDue = (
+  { eligibleForDiscount }: SubscriptionProduct,
+  { price, discountedPrice }: SubscriptionPrice,
+) => Number(eligibleForDiscount && discountedPrice !== '' ? (discountedPrice ?? price) : price);
 
 /** What paying yearly saves, in whole percent, rounded up. In pence, or 20 % could come out as 20.0001. */
 export const yearlySaving = (monthly: number | string, yearly: number | string) => {
