@@ -1,6 +1,6 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
-import { send } from '@/core/api/requests';
+import { load, send } from '@/core/api/requests';
 import { currentWebAppUrl } from '@/core/links';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
@@ -150,6 +150,7 @@ type Wait = {
 };
 
 const statusOf = ({ status }: OrderStatus) => `${status || ''}`.toUpperCase();
+const hasFailed = (order: OrderStatus) => statusOf(order) === PAYMENT_STATUS.failed;
 
 const waitFor =
   ({ key, id: givenId, request, isComplete, onComplete, signal }: Wait): AsyncAction<Outcome> =>
@@ -160,8 +161,7 @@ const waitFor =
       dispatch(replace('/account/subscription'));
       return 'done';
     }
-    const hasFailed = (order: OrderStatus) => statusOf(order) === PAYMENT_STATUS.failed;
-    const check = () => dispatch(send({ ...orderStatus, isQuiet: true }, request, id));
+    const check = () => dispatch(load({ ...orderStatus, isQuiet: true }, request, id));
     const order = await poll(check, POLL_INTERVAL_MS, { immediate: true, timeout: POLL_TIMEOUT_MS, signal })
       .untilOrTimeout((result) => hasFailed(result) || isComplete(statusOf(result)))
       // A failed request says nothing about the payment.
