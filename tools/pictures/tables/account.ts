@@ -4,7 +4,7 @@ import { person } from '../people.ts';
 import type { Pictures } from '../picture.ts';
 import { bush, cloud, farStreet, hill, house, night, tree } from '../places.ts';
 import { badge, circle, dots, sparkle } from '../shapes.ts';
-import { bubble, phone, thing } from '../things.ts';
+import { bubble, passport, phone, thing } from '../things.ts';
 
 const ground = (height: number) => [
   farStreet(625, height - 28, 72, 0.35),
@@ -20,6 +20,14 @@ export const pictures: Pictures = {
       house({ x: 330, y: 252, size: 116, wall: 'brick', door: 'green' }),
       person({ x: 250, y: 262, h: 160, pose: 'stand', hair: 'bob', skin: 'brown', top: 'yellow' }),
       [thing('package', 304, 264, 52), tree(130, 256, 120), bush(470, 258, 13)],
+    ],
+  ],
+  'delete-user/unable-to-delete': [
+    625,
+    240,
+    () => [
+      [ground(240), passport(286, 156, 124, -6), thing('locked', 356, 224, 84)],
+      [bush(200, 220, 12), tree(470, 216, 100)],
     ],
   ],
   'delete-user/delete-header': [

@@ -1,6 +1,8 @@
+import picture from '@/assets/pictures/delete-user/unable-to-delete.png';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { FootPicture } from '@/ui/page/FootPicture';
 import { DeletionPage } from '../parts/DeletionPage';
 import { cantDelete as texts } from '../texts';
 
@@ -12,6 +14,9 @@ export default function CantDelete() {
       leaveText={CTA.close}
       pageContent={{ title: texts.title, smallText: texts.text, darkSmallText: true }}
       button={{ testID: 'go-to-help-btn', text: texts.btnText, onPress: () => dispatch(push('/help')) }}
-    />
+      withPaddingBottom={false}
+    >
+      <FootPicture source={picture} height={240} />
+    </DeletionPage>
   );
 }

@@ -19,7 +19,7 @@ import { deleteDetails as texts } from '../texts';
 const useStyles = createStyles((theme) => ({
   notice: { color: theme.primaryText },
   link: { fontSize: 18, lineHeight: 21 },
-  terms: { gap: 20, marginTop: 8 },
+  terms: { gap: 20, marginTop: 20 },
 }));
 
 const Notice = ({ onOpen }: { onOpen: (type: LegalDocument) => void }) => {

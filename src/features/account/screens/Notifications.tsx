@@ -28,7 +28,7 @@ export default function Notifications() {
   return (
     <>
       <ConnectedDialogHeader title={texts.topBarText} options={headerOptions} />
-      <Page scrollable>
+      <Page scrollable whiteBackground>
         <Loadable {...page}>
           {known.map(({ id, type, enabled: value }) => (
             <Checkbox

@@ -15,7 +15,7 @@ export default function LegalDocumentsPage() {
   return (
     <>
       <ConnectedDialogHeader title={texts.topBarText} options={headerOptions} />
-      <Page scrollable withPH={false}>
+      <Page scrollable whiteBackground withPH={false}>
         <ContentContainer smallPadding>
           <AccountItem
             testID="settings-legal-privacy"

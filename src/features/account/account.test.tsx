@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { initialiseForm } from '@/core/forms/forms';
+import { history } from '@/core/navigation/history';
+import { LocalStorage } from '@/core/storage';
+import { fakeBackEnd } from '@/core/testing/backEnd';
+import { formatAccountDetails } from '@/state/shared/session/profile';
+import { initialState, passportStatuses } from '@/state/statuses';
+import { DialogHost } from '@/ui/dialogs/DialogHost';
+import { inStore } from '@/ui/testing/inStore';
+import { respond } from '@/ui/testing/respond';
+import { deleteAccount } from './actions';
+import { deleteForm } from './deleteForm';
+import { PersonalDetails } from './parts/PersonalDetails';
+import { motions, valueAt } from './shared/headerMotion';
+import { userAccountData } from './userData';
+
+jest.mock('@/core/wait', () => ({ wait: async () => {} }));
+
+test.each([
+  [{ dob: '1990-12-31T00:00:00.000Z' }, 'dob', { title: '31/12/1990', isEmpty: false }],
+  [{}, 'dob', { title: 'Your birthday', isEmpty: true }],
+  [{}, 'phone', { title: 'Your phone number', isEmpty: true }],
+  [{ nationality: 'FR' }, 'nationality', { title: 'France', isEmpty: false }],
+  [{ nationality: '??' }, 'nationality', { title: '', isEmpty: false }],
+  [{}, 'addressHistory', { title: 'Your addresses', isEmpty: true, subTitle: undefined }],
+] as const)('the account %j has this %s row: %j', (account, row, expected) => {
+  expect(userAccountData(formatAccountDetails(account), [])[row]).toMatchObject(expected);
+});
+
+test.each([
+  [-400, 78],
+  [95, -39],
+  [400, -78],
+])('at offset %d the header shifts its content by %d', (offset, shift) => {
+  expect(valueAt(motions.identity, offset)).toBe(shift);
+});
+
+test.each([
+  ['AUTO', true],
+  ['MANUAL', false],
+] as const)('after a right-to-rent check of type %s, the name is locked: %s', async (type, isLocked) => {
+  history.replace('/account/settings');
+  const { dispatch, wrapper } = inStore();
+  const check = { rightToRentVerificationType: type, rightToRentVerificationStatus: 'VERIFIED' } as const;
+  dispatch(passportStatuses.success({ passport: { ...initialState.passport, ...check } }));
+  await render(
+    <DialogHost onModalVisible={() => {}}>
+      <PersonalDetails />
+    </DialogHost>,
+    { wrapper },
+  );
+  await fireEvent.press(screen.getByTestId('settings-name'));
+  expect(screen.queryByText('Unable to edit name') !== null).toBe(isLocked);
+  expect(history.location.pathname).toBe(isLocked ? '/account/settings' : '/account/settings/edit/full-name');
+});
+
+test('an outage is not taken for a deletion, and a note is sent only with the reason "Other"', async () => {
+  const calls = fakeBackEnd();
+  const { dispatch } = inStore();
+  await LocalStorage.setItem('lastRenter', '7');
+  dispatch(initialiseForm(deleteForm, { reason: 'NOT_SAY', note: 'Private' }));
+  const deletion = dispatch(deleteAccount('secret'));
+  const { body } = await respond(calls, '/renter/user/account', null, 503);
+  await act(() => deletion);
+  expect(body).toEqual({ password: 'secret', reason: 'NOT_SAY' });
+  expect(history.location.pathname).not.toBe('/delete-complete');
+  expect(await LocalStorage.getItem('lastRenter')).toBe('7');
+});
