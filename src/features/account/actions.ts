@@ -4,9 +4,20 @@ import { history } from '@/core/navigation/history';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { wait } from '@/core/wait';
+import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { endLocalSession, removeStoredSession } from '@/state/shared/session/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { deleteUser } from './api';
 import { DELETE_REASONS, deleteForm } from './deleteForm';
+
+/** Loads the addresses, and rejects if that fails. After a reload also the statuses, which say if the name is locked. */
+export const loadAccountDetails = (): AsyncAction => async (dispatch, getState) => {
+  const hasStatuses = getState().statuses.passport.leasecardCompleted !== '';
+  await Promise.all([
+    dispatch(requestAddressHistory()),
+    hasStatuses || dispatch(requestGetPassportStatuses(undefined, true)),
+  ]);
+};
 
 /** How long the processing page stays after the answer, so that it can be read. */
 const PROCESSING_MS = 2000;

@@ -85,7 +85,7 @@ export const pictures: Pictures = {
     220,
     () => [
       [cloud(110, 64, 76), cloud(520, 56, 84), ground(220)],
-      [thing('bank', 388, 198, 130), dots('M256 116Q290 70 330 104', 4, tone('violet', 2))],
+      [thing('classical-building', 388, 198, 130), dots('M256 116Q290 70 330 104', 4, tone('violet', 2))],
       [phone(222, 146, 104, { turn: -6 }), badge(222, 144, 17), sparkle(290, 52, 8), bush(160, 200, 11)],
     ],
   ],

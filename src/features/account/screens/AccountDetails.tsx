@@ -2,12 +2,11 @@ import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
 import { useLocation, useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { requestAddressHistory } from '@/state/shared/addresses/actions';
-import { useLastKnownStatuses } from '@/state/shared/statuses/useLastKnownStatuses';
 import { Section } from '@/ui/forms/rows/Section';
 import { AccountItem } from '@/ui/forms/rows/SectionItem';
 import { Loadable } from '@/ui/loading/Loadable';
 import { ContentContainer } from '@/ui/page/containers';
+import { loadAccountDetails } from '../actions';
 import { PersonalDetails } from '../parts/PersonalDetails';
 import { useDeleteEntry } from '../parts/useDeleteEntry';
 import { UserProfileHeader } from '../shared/UserProfileHeader';
@@ -18,10 +17,8 @@ export default function AccountDetails() {
   const isPartnerFlow = useLocation().pathname.includes('isPartnerFlow');
   const { from } = useNavigationState<{ from: string }>();
   const deleteEntry = useDeleteEntry();
-  const addresses = useLoad(requestAddressHistory);
+  const addresses = useLoad(loadAccountDetails);
   const isUserLoading = useAppSelector((state) => state.auth.isLoading);
-  // After a reload, the store doesn't know yet whether the name is verified.
-  useLastKnownStatuses();
 
   const open = (path: string, state?: object) => () => dispatch(push(path, state));
   return (

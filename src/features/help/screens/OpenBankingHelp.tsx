@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import logo from '@/assets/pictures/plaid/plaid-logo.png';
+import logo from '@/assets/pictures/plaid/powered-by-plaid.png';
 import { goBack } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
@@ -10,7 +10,7 @@ import { StepPage } from '@/ui/page/StepPage';
 import { HelpAccordion } from '../parts/HelpAccordion';
 import { openBankingHelp as texts } from '../texts';
 
-const styles = StyleSheet.create({ logo: { width: 34, height: 34, marginVertical: 24 } });
+const styles = StyleSheet.create({ logo: { width: 130, height: 20, marginVertical: 24 } });
 
 export default function OpenBankingHelp() {
   const dispatch = useAppDispatch();
