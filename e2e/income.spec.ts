@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { allowBank, pollUntil } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -81,6 +82,26 @@ test.describe('a new renter', () => {
     await expect(page).toHaveURL(/success\/income/);
     const [job] = (await sandbox.renter(RENTER)).income.items;
     expect(job).toMatchObject({ amount: 30_000, additionalInformation: 'I am paid next week' });
+  });
+
+  test('links a bank from a pension, and the Leasecard follows its submission', async ({ page, ask }) => {
+    await page.goto('/income/sources/add');
+    await chooseSource(page, 'retired');
+    await page.getByTestId('income-name').fill('Works pension');
+    await page.getByTestId('income-description').fill('From my last job');
+    await chooseMonth(page, 'add-income', '2020');
+    await page.getByTestId('add_income_save_button').click();
+    await amount(page).fill('30000');
+    await choose(page, 'income_frequency', 'Monthly');
+    await page.getByTestId('verify-income-add-bank-account').click();
+    await allowBank(page, 'Thistle');
+    const select = button(page, 'Select Holloway Design Salary');
+    await pollUntil(page, ask, () => select.isVisible());
+    await select.click();
+    await page.getByTestId('submit-button').click();
+    await expect(page.getByTestId('complete-income-value')).toHaveText('£1,000.00');
+    await button(page, 'Continue').click();
+    await expect(page).toHaveURL(/\/rent$/);
   });
 
   test('a student without funding is done at once, and can change to no income', async ({ page, sandbox }) => {

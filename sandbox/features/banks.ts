@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BankDisconnection } from '@/state/shared/banks/api';
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
-import { add, DAY, daysFrom, find, newId, remove, SECOND } from '../api.ts';
+import { add, DAY, daysFrom, find, newId, Refusal, remove, SECOND } from '../api.ts';
 import { banks } from '../pages/bank.ts';
 import type { Bank } from '../pages/bank.ts';
 import { transactionsUntil } from '../transactions.ts';
@@ -119,8 +119,12 @@ export const routes: Routes = {
     return all.filter(({ name }) => name === candidate.name);
   },
   'GET /open-bank/connections/:id/income': ({ me, id, now }) => {
-    find(me.banks, id);
-    const credits = transactionsUntil(now).filter(({ amount }) => amount > 0);
+    // One bank where detection fails, so that the search by hand can be reached.
+    if (find(me.banks, id).bank === 'northgate') throw new Refusal(422, 'We could not analyse this account.');
+    // Oldest first: the app shows the date of the last one.
+    const credits = transactionsUntil(now)
+      .filter(({ amount }) => amount > 0)
+      .toReversed();
     const payers = [...new Set(credits.map(({ name }) => name))];
     return { incomes: payers.map((name) => ({ name, transactions: credits.filter((one) => one.name === name) })) };
   },

@@ -48,11 +48,7 @@ export type SeedLessIncome = { name: string; transactions: { id: string; amount:
 export const clearIncome = createAction('income/CLEAR');
 export const incomeItem = remoteActions<IncomeItem>('income/_BY_ID');
 export const incomeItemSaved = createAction<IncomeItem>('income/UPDATE_ID');
-export const getIncomeStatusSuccess = createAction<Partial<IncomeItem>>('income/STATUS_SUCCESS');
 export const incomeRemoval = remoteActions<void>('income/REMOVE_ID');
-/** Start and end of saving the amount or frequency, whatever the outcome. */
-export const incomeUpdateRequest = createAction('income/UPDATE_INCOME_DETAILS_REQUEST');
-export const incomeUpdateEnd = createAction('income/UPDATE_INCOME_DETAILS_SUCCESS');
 export const seedLessIncomes = remoteActions<SeedLessIncome[]>('income/GET_SEED_LESS_TRANSACTIONS');
 export const connectionInstitution = remoteActions<Institution>('income/GET_CONNECTION_INSTITUTION');
 
@@ -60,7 +56,6 @@ type State = {
   error: string;
   institution: Institution;
   isIncomeDeleting: boolean;
-  isIncomeUpdating: boolean;
   isLoading: boolean;
   seedLessTransactions: SeedLessIncome[];
   /** The income on screen; an empty record for none. */
@@ -71,7 +66,6 @@ const initialState: State = {
   error: '',
   institution: {},
   isIncomeDeleting: false,
-  isIncomeUpdating: false,
   isLoading: false,
   seedLessTransactions: [],
   data: {},
@@ -81,14 +75,7 @@ export const incomeDetails = createReducer(initialState, (on) => {
   on.addCase(clearIncome, () => initialState);
   addLoadingCases(on, incomeItem, { success: (data) => ({ data }) });
   on.addCase(incomeItemSaved, (state, { payload }) => ({ ...state, isLoading: false, data: payload }));
-  on.addCase(getIncomeStatusSuccess, (state, { payload }) => ({
-    ...state,
-    isLoading: false,
-    data: { ...state.data, ...payload },
-  }));
   addLoadingCases(on, incomeRemoval, { flag: 'isIncomeDeleting' });
-  on.addCase(incomeUpdateRequest, (state) => ({ ...state, isIncomeUpdating: true }));
-  on.addCase(incomeUpdateEnd, (state) => ({ ...state, isIncomeUpdating: false }));
   addRequestCases(on, seedLessIncomes, { success: (seedLessTransactions) => ({ seedLessTransactions }) });
   addLoadingCases(on, connectionInstitution, { success: (institution) => ({ institution }) });
 });

@@ -8,8 +8,6 @@ export type EmploymentSituation = { employed?: boolean; jobsAmount?: 1 | 2 | 3; 
 export const employmentSituationOfRenter = remoteActions<EmploymentSituation | null>(
   'income-info/GET_INCOME_EMPLOYMENT_SITUATION',
 );
-/** Sets an uploaded document's type. */
-export const docCategorization = remoteActions<void>('income-info/DOC_CATEGORIZATION');
 
 type State = { employmentSituation: EmploymentSituation | null; error: string; isLoading: boolean };
 
@@ -21,5 +19,4 @@ export const incomeInfo = createReducer(initialState, (on) => {
     request: { isLoading: true },
     success: (employmentSituation) => ({ employmentSituation }),
   });
-  addRequestCases(on, docCategorization);
 });
