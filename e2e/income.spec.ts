@@ -39,8 +39,11 @@ test.describe('a new renter', () => {
   test.use({ as: RENTER });
 
   test('proves a job with documents, and answers when the team asks for more', async ({ page, sandbox }) => {
-    await page.goto('/income');
+    await page.goto('/income-info/employment-situation');
+    for (const answer of ['yes', 'jobs-3', 'no']) await page.getByTestId(answer).first().click();
+    await page.getByTestId('submit').click();
     await button(page, 'Choose your main income').click();
+    expect((await sandbox.renter(RENTER)).income.situation).toEqual({ employed: false });
     await addJob(page);
     await amount(page).fill('30000');
     await page.getByTestId('expand_upload_documents').click();

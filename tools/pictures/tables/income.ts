@@ -35,7 +35,7 @@ export const pictures: Pictures = {
     () => [
       ground(),
       person({ x: 250, y: 176, h: 140, pose: 'show', hair: 'afro', hairColour: 'black', skin: 'dark', top: 'sky' }),
-      [circle(338, 68, 28, tone('violet', 2)), word('?', 338, 46, 30, 44, { fill: '#ffffff' })],
+      [circle(338, 68, 28, tone('violet', 2)), word('?', 323, 46, 30, 44, { fill: '#ffffff', align: 0.5 })],
       [thing('briefcase', 372, 178, 68), bush(190, 178, 11), sparkle(384, 48, 7)],
     ],
   ],

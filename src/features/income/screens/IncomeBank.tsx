@@ -16,7 +16,7 @@ export default function IncomeBank() {
   return (
     <StepPage
       header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(id))) }}
-      pageContent={{ title: texts.bankTitle }}
+      pageContent={{ title: texts.bankTitle, style: { marginBottom: 12 } }}
       preFooter={<PrivateSecure />}
     >
       <ConnectedBanks
