@@ -11,6 +11,7 @@ import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { plans } from '@/features/plans/routes';
+import { rentDetail } from '@/features/rent-detail/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { success } from '@/features/success/routes';
 
@@ -30,6 +31,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...moveInAddress,
   ...plans,
   ...rentalPreferences,
+  ...rentDetail,
   ...success,
 
   { path: '/test-settings', screen: screen('TestSettings') },

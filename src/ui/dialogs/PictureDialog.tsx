@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { isValidElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { Button } from '@/ui/Button';
@@ -18,7 +19,7 @@ type Props = Pick<DialogProps, 'isVisible' | 'isQueued' | 'onModalHide'> & {
   ignoresBackdrop?: boolean;
   closeTestID?: string;
   /** Spans the top of the card; `picture` is then centred on its lower edge. */
-  banner?: ImageSourcePropType;
+  banner?: ImageSourcePropType | ReactElement;
   picture?: ImageSourcePropType;
   pictureWidth?: number;
   pictureHeight?: number;
@@ -39,6 +40,7 @@ const useStyles = createStyles((theme) => ({
   header: { minHeight: 45 },
   noHeader: { height: 28 },
   banner: { width: '100%', height: 150, marginBottom: 20, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  clipped: { overflow: 'hidden' },
   overBanner: { position: 'absolute', top: 0, right: 0 },
   content: { alignItems: 'center', gap: 12, paddingBottom: 20 },
   title: { fontSize: 24, lineHeight: 30, color: theme.primaryTitleColor },
@@ -52,7 +54,11 @@ const Header = ({ banner, onClose, closeTestID }: Props) => {
   if (banner) {
     return (
       <View>
-        <Image source={banner} resizeMode="cover" accessible={false} style={styles.banner} />
+        {isValidElement(banner) ? (
+          <View style={[styles.banner, styles.clipped]}>{banner}</View>
+        ) : (
+          <Image source={banner} resizeMode="cover" accessible={false} style={styles.banner} />
+        )}
         {onClose && (
           <CloseIcon background={theme.white} testID={closeTestID} onPress={onClose} style={styles.overBanner} />
         )}

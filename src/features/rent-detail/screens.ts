@@ -1,0 +1,2 @@
+export { default as RentDetail } from './screens/RentDetail';
+export { default as RentPaymentList } from './screens/RentPaymentList';
