@@ -20,6 +20,8 @@ export type Tracking = Required<
   rentIds: string[];
   firstMonth: string;
   missed: Missed[];
+  /** When the proof stopped being accepted. The months before stay reported. */
+  acceptedUntil?: string;
   createdAt: string;
   updatedAt: string;
   deletedAt: string | null;
@@ -35,6 +37,11 @@ export const isTracking = (me: Me) => runningTracking(me) !== undefined;
 export const stopTracking = (me: Me, now: Date) => {
   const tracking = runningTracking(me);
   if (tracking) Object.assign(tracking, { deletedAt: now.toISOString(), updatedAt: now.toISOString() });
+};
+
+export const setProofStatus = (tracking: Tracking, status: Tracking['status'], now: Date) => {
+  if (tracking.status === 'ACCEPTED') tracking.acceptedUntil = now.toISOString();
+  Object.assign(tracking, { status, updatedAt: now.toISOString() });
 };
 
 /** The proof of tenancy, from the ids of uploaded files. */
@@ -93,7 +100,7 @@ export const bankOf = (me: Me, now: Date, { connectionId }: Tracking) =>
 export type TrackedMonth = RentTrackingHistoryMonth & { due: string; trackingId: string };
 
 const monthsOf = (me: Me, now: Date, tracking: Tracking): TrackedMonth[] => {
-  const { id, status, paymentDay, payment, deletedAt } = tracking;
+  const { id, paymentDay, payment, deletedAt, acceptedUntil = '' } = tracking;
   const until = deletedAt ?? now.toISOString();
   const bank = bankOf(me, now, tracking);
   const consentEnds = bank ? daysFrom(now, bank.daysLeftToExpire) : until;
@@ -102,6 +109,7 @@ const monthsOf = (me: Me, now: Date, tracking: Tracking): TrackedMonth[] => {
     if (due > until) return { status: 'PENDING' };
     const { paid, ...missed } = tracking.missed.find(({ dateMissed }) => dateMissed === due) ?? {};
     if ('id' in missed && !paid) return { status: 'MISSED', missingRentLog: missed as Missed };
+    const status = due <= acceptedUntil ? 'ACCEPTED' : tracking.status;
     if (status === 'REJECTED' || (deletedAt && status === 'PENDING')) return { status: 'UNTRACKABLE' };
     if (!paid && due > consentEnds) return { status: deletedAt ? 'UNTRACKABLE' : 'SEARCHING' };
     const history = { id: `${id}_${due}`, paymentDate: due, amount: payment.amount, ...paid };

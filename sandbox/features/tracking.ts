@@ -94,8 +94,9 @@ export const routes: Routes = {
   },
   'DELETE /rent-tracker/settings': ({ me, now }) => model.stopTracking(me, now),
   'PUT /rent-tracker/settings/:id/documents': ({ me, now, world, id, body }: Call<TenancyDocuments>) => {
-    const documents = model.documentsOf(world, body.documents, now);
-    Object.assign(find(me.tracking.settings, id), { documents, status: documents.length ? 'PENDING' : 'NO_UPLOAD' });
+    const tracking = find(me.tracking.settings, id);
+    tracking.documents = model.documentsOf(world, body.documents, now);
+    model.setProofStatus(tracking, body.documents.length ? 'PENDING' : 'NO_UPLOAD', now);
   },
 
   'GET /rent-tracker/history': ({ me, now, query: { startDate = '', endDate = '9999' } }) =>
@@ -129,7 +130,7 @@ const decide = (label: string, status: Tracking['status'], subject: string, text
   onTracking(
     label,
     (tracking, { account }, now, world) => {
-      Object.assign(tracking, { status, updatedAt: now.toISOString() });
+      model.setProofStatus(tracking, status, now);
       world.mail({ to: account.email, subject, text, button: 'See Rent Tracking', link: '/simplified-rt/rent-detail' });
     },
     (tracking) => tracking.status !== status,

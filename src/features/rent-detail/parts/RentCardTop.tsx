@@ -76,7 +76,7 @@ export const RentCardTop = () => {
         <Heading level={1} bold style={styles.title}>
           {texts.title}
         </Heading>
-        {status === 'ACTIVE' && proof !== 'REJECTED' && (
+        {status === 'ACTIVE' && proof !== 'REJECTED' && proof !== 'PENDING' && (
           <View style={styles.badge}>
             <FontIcon name="icon-smile" size={16} color={theme.successText} />
             <P small bold testID="rent-tracking-status-label" style={styles.badgeText}>

@@ -17,7 +17,7 @@ const useStyles = createStyles((theme) => ({
   calm: { backgroundColor: theme.primaryVeryLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, color: theme.black },
-  link: { color: theme.errorText, textDecorationLine: 'underline' },
+  link: { color: theme.errorText, textDecorationColor: theme.errorText },
   button: { alignSelf: 'flex-start', width: 'auto', marginTop: 4 },
 }));
 
