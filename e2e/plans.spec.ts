@@ -18,7 +18,7 @@ test.describe('without a plan', () => {
 
   test('Standard is taken after a failed attempt, without a checkout', async ({ page, sandbox }) => {
     await page.goto(CHOOSER);
-    await page.getByRole('radio', { name: 'Standard' }).check();
+    await page.getByTestId('standard-subscription').click();
     await tap(page, 'Choose Standard');
     await sandbox.trouble({ on: 'POST /subscription/v2', status: 500, message: 'Plans are resting' });
     await tap(page, 'Continue with Standard');

@@ -32,7 +32,7 @@ export const chooser = {
   title: 'Choose your plan',
   planTitle: 'What you get',
   choose: (name: string) => `Choose ${name}`,
-  per: { MONTHLY: '/mo', ANUALLY: '/yr' },
+  per: { MONTHLY: 'mo', ANUALLY: 'yr' },
   highestTitle: 'You’re on our highest plan',
   highestText: 'Everything that DovrelGrow offers is already yours.',
   manage: 'Manage subscription',
@@ -44,7 +44,7 @@ export const chooser = {
 };
 
 export const bill = {
-  title: 'Review your plan',
+  title: 'Your order',
   savingOnOffer: (percent: number) => `Save ${percent}% by paying yearly`,
   saving: (percent: number, price: string) => `You save ${percent}%: that’s ${price} a month`,
   today: 'Due today',
@@ -54,8 +54,8 @@ export const bill = {
   continue: 'Continue to payment',
   payWith: (price: string, card: string) => `Pay ${price} with ${card}`,
   trialWith: (card: string) => `Start free trial with ${card}`,
-  noticeTitle: 'Our payment provider’s page opens next',
-  noticeText: 'You enter your card there, and come back here afterwards.',
+  noticeTitle: 'Next: secure payment',
+  noticeText: 'Our payment provider’s page will open. You enter your card there, and come back here afterwards.',
   noticeYes: 'Continue',
   abandonTitle: 'Leave the rent tracking setup?',
   abandonText: 'What you have entered in the setup will be deleted.',

@@ -1,15 +1,15 @@
 import { tone } from '../colour.ts';
 import type { Picture, Pictures } from '../picture.ts';
-import { badge, blob, circle, line, party, rect, shadow, sparkle } from '../shapes.ts';
+import { badge, blob, circle, line, party, put, rect, shadow, sparkle } from '../shapes.ts';
 import type { Drawing } from '../shapes.ts';
 import { coin, coins, spot, thing } from '../things.ts';
 import { firm, word } from '../words.ts';
 
-/** The agencies' boxes differ in size, but their letters don't. */
+/** The agencies' boxes differ in size, but their letters share a size and a baseline. */
 const agency = (name: string, w: number, h: number): Picture => [
   w,
   h,
-  () => word(name, 0, (h - 13) / 2, w, 13, { align: 0.5 }),
+  () => word(name, 0, (h - 13) / 2 + (/[pq]/.test(name) ? 1.2 : 0), w, 13, { align: 0.5 }),
 ];
 
 /** A plan's emblem, for a dark card. The plant grows with the plan. */
@@ -44,7 +44,7 @@ export const pictures: Pictures = {
     [coins(94, 100, 12, 4), sparkle(102, 30, 7), sparkle(16, 74, 4, tone('pink', 2))],
   ]),
   'plans/no-plan': [160, 160, () => spot(160, 160, 'seedling')],
-  'plans/welcome': [200, 160, () => [spot(200, 160, 'party-popper'), party(200, 160, 12)]],
+  'plans/welcome': [200, 160, () => [spot(200, 160, 'party-popper'), put(10, 4, 0.9, party(200, 160, 12))]],
   'plans/card-saved': card(() => [badge(124, 50, 18), sparkle(28, 44, 7)]),
   'plans/card-failed': card(() => badge(124, 50, 18, 'alert', 'pink')),
   'plans/card-waiting': card(() => thing('hourglass-not-done', 124, 134, 56)),

@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
 const priceText = (product: Offer) => {
   const price = listPriceOf(product);
   if (!price || product.code === 'STD') return plan.free;
-  return formatPrice(amountDue(product, price)) + chooser.per[price.frequency];
+  return `${formatPrice(amountDue(product, price))}/${chooser.per[price.frequency]}`;
 };
 
 type Props = { offers: Offer[]; selected: PlanOnSale; onSelect: (code: PlanOnSale) => void };

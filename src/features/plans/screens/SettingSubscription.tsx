@@ -18,7 +18,7 @@ import { CurrentPlan } from '../parts/CurrentPlan';
 import { endIfCancelled } from '../rules';
 import { subscription as texts } from '../texts';
 
-const styles = StyleSheet.create({ plan: { paddingTop: constants.safeArea } });
+const styles = StyleSheet.create({ plan: { paddingVertical: constants.safeArea } });
 
 /** Loads by itself, so that its failure doesn't keep the renter from their plan. */
 const TrackingRow = () => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import cardSaved from '@/assets/pictures/plans/card-saved.png';
 import welcome from '@/assets/pictures/plans/welcome.png';
 import { reportUnexpected } from '@/core/api/failures';
@@ -13,11 +14,15 @@ import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
+import { createStyles } from '@/ui/theme';
 import { useParams } from '../parts/useParams';
 import { planNames, success as texts } from '../texts';
 
+const useStyles = createStyles((theme) => ({ backdrop: { flex: 1, backgroundColor: theme.primary } }));
+
 /** Confirms a new plan or a new card. The plan is the back end's, not the URL's. */
 export default function SubscriptionSuccess() {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
   const { flowType, planCode } = useParams();
   const page = useLoad(getSubscriptionDetail);
@@ -32,18 +37,20 @@ export default function SubscriptionSuccess() {
   return (
     <>
       {page.error ? <StepHeader onCloseBtnPress={leave} /> : null}
-      <Page>
+      <Page withPH={false}>
         <Loadable {...page}>
           {plan ? (
-            <PictureDialog
-              isVisible={!isSurveyShown}
-              onClose={leave}
-              picture={isCard ? cardSaved : welcome}
-              pictureWidth={200}
-              title={isCard ? texts.cardTitle : texts.title(planNames[plan])}
-              text={isCard ? texts.cardText : texts.text}
-              buttons={[{ text: texts.button, onPress: leave }]}
-            />
+            <View style={styles.backdrop}>
+              <PictureDialog
+                isVisible={!isSurveyShown}
+                onClose={leave}
+                picture={isCard ? cardSaved : welcome}
+                pictureWidth={200}
+                title={isCard ? texts.cardTitle : texts.title(planNames[plan])}
+                text={isCard ? texts.cardText : texts.text}
+                buttons={[{ text: texts.button, onPress: leave }]}
+              />
+            </View>
           ) : (
             <Redirect to="/account/subscription" />
           )}

@@ -100,7 +100,7 @@ export const RentTrackingList = ({ hwPage, startNav = 'HOME', flowType = 'NORMAL
                 {config?.subTitle ? <P>{config.subTitle}</P> : null}
               </View>
               <FlashOffer />
-              <PlanOptions offers={offers} selected={product.code} onSelect={select} />
+              {offers.length > 1 && <PlanOptions offers={offers} selected={product.code} onSelect={select} />}
               <PlanCard product={product} points={contentFor(product).points} />
               {link ? (
                 <LinkText onPress={() => dispatch(openArticle(link, '/rent-track/learn-more'))} style={styles.link}>
