@@ -7,6 +7,7 @@ export * as checkout from './features/checkout.ts';
 export * as clock from './features/clock.ts';
 export * as connections from './features/connections.ts';
 export * as deletion from './features/deletion.ts';
+export * as creditCheck from './features/creditCheck.ts';
 export * as documents from './features/documents.ts';
 export * as grow from './features/grow.ts';
 export * as income from './features/income.ts';

@@ -4,6 +4,7 @@ import type { AccountChanges, AdverseCredit, LoginBody, TokenBody } from '@/stat
 import type { Call, Me, OpenCall, OpenRoutes, Routes } from '../api.ts';
 import { Bare, DAY, MINUTE, newId, Refusal, SECOND } from '../api.ts';
 import { hashPassword, isPassword } from '../passwords.ts';
+import { expireCreditCheck } from './creditCheck.ts';
 import { redeem } from './partners.ts';
 
 const TRIES = 5;
@@ -36,7 +37,8 @@ export type Account = AccountRecord & {
   marketing: boolean;
   /** The number that an inviting agent entered. */
   phoneFromAgent: string;
-  adverseCredit: { isAdverseCreditDetails: boolean; adverseCreditDetailsDescription: string };
+  /** Empty until the renter has answered. */
+  adverseCredit: Partial<AdverseCredit>;
   /** When the store's review prompt was shown. */
   ratedAt: string;
 };
@@ -60,7 +62,7 @@ export const start = (): Account => ({
   lockedTill: 0,
   marketing: false,
   phoneFromAgent: '',
-  adverseCredit: { isAdverseCreditDetails: false, adverseCreditDetailsDescription: '' },
+  adverseCredit: {},
   ratedAt: '',
 });
 
@@ -79,6 +81,10 @@ const FIELDS = [
 ] as const satisfies (keyof AccountRecord)[];
 
 const recordOf = (account: Account) => Object.fromEntries(FIELDS.map((name) => [name, account[name]])) as AccountRecord;
+
+/** What a credit check rests on, besides the addresses. */
+const checkedDetailsOf = ({ firstName, middleName, lastName, dob, phone }: Account) =>
+  JSON.stringify([firstName, middleName, lastName, dob, phone]);
 
 type Anybody = Pick<Call, 'world' | 'now'>;
 
@@ -233,7 +239,9 @@ export const routes: Routes = {
     const changes = Object.entries(body).filter(([key]) => key !== 'id' && FIELDS.some((name) => name === key));
     const taken = 'email' in body ? world.renter(addressOf(body.email)) : me;
     if (taken && taken !== me) throw new Refusal(409, 'User already exists with this email', onField('email'));
+    const before = checkedDetailsOf(me.account);
     Object.assign(me.account, Object.fromEntries(changes));
+    if (checkedDetailsOf(me.account) !== before) expireCreditCheck(me);
     return recordOf(me.account);
   },
   'GET /user/validate-phone': ({ query }) => {

@@ -1,7 +1,8 @@
 import type { SentAddress } from '@/state/shared/addresses/format';
 import type { AddressLookup } from '@/state/shared/addresses/api';
-import type { Call, Routes, Stage } from '../api.ts';
+import type { Call, Me, Routes, Stage } from '../api.ts';
 import { add, change, dayFrom, find, newId, Refusal, remove } from '../api.ts';
+import { expireCreditCheck } from './creditCheck.ts';
 
 type Entry = SentAddress & { id: string; startDate: string };
 
@@ -65,6 +66,11 @@ export const guarantor: Stage = (me, now) => {
   me.addresses.push({ ...housesAt('NR2 3TT')[3], id: newId(), startDate: dayFrom(now, -9 * 365) });
 };
 
+const changed = <Result>(me: Me, result: Result) => {
+  expireCreditCheck(me);
+  return result;
+};
+
 export const routes: Routes = {
   'POST /lookup-address': ({ body }: Call<AddressLookup>) => {
     if (!body.address?.postCode) throw new Refusal(500, 'Please enter a postcode.');
@@ -72,9 +78,9 @@ export const routes: Routes = {
   },
   'GET /address-history': ({ me }) => me.addresses,
   'GET /address-history/:id': ({ me, id }) => find(me.addresses, id),
-  'POST /address-history': ({ me, body }: Call<SentAddress>) => add(me.addresses, body),
-  'PUT /address-history/:id': ({ me, id, body }: Call<SentAddress>) => change(me.addresses, id, body),
-  'DELETE /address-history/:id': ({ me, id }) => remove(me.addresses, id),
+  'POST /address-history': ({ me, body }: Call<SentAddress>) => changed(me, add(me.addresses, body)),
+  'PUT /address-history/:id': ({ me, id, body }: Call<SentAddress>) => changed(me, change(me.addresses, id, body)),
+  'DELETE /address-history/:id': ({ me, id }) => changed(me, remove(me.addresses, id)),
   // Months of addresses in the UK that a credit check needs.
-  'GET /experian/config/uk-addresses-months': () => 36,
+  'GET /experian/config/uk-addresses-months': () => 6,
 };

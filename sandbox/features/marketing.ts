@@ -34,6 +34,12 @@ const remindersOf: Record<string, { offer: string; header: string; title: string
     title: 'Put your deposit aside',
     subtitle: 'Pennywise saves your spare change until you need it.',
   },
+  DOVREL_GROW: {
+    offer: 'pennywise-savings',
+    header: 'In the meantime',
+    title: 'Build up some savings',
+    subtitle: 'Savings reassure a landlord, and Pennywise makes them from your spare change.',
+  },
   savings: {
     offer: 'nestwell-contents',
     header: 'Good to have',

@@ -1,6 +1,5 @@
 import type { CreditFigures, PassportStatuses } from '@/state/types/passportStatuses';
-import type { Me, Routes, Stage } from '../api.ts';
-import { daysFrom } from '../api.ts';
+import type { Me, Routes } from '../api.ts';
 
 /** The status record as the back end sends it, without the fields that the app derives. */
 export type Statuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
@@ -9,8 +8,6 @@ type Section = NonNullable<Statuses['savingsState']['status']>;
 
 /** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
-  creditCheck: Statuses['creditCheckState']['status'];
-  creditScore?: CreditFigures;
   employerReference: Statuses['employerReferenceState']['status'];
   landlordReference: Section;
   rightToRent: Statuses['rightToRentVerificationStatus'];
@@ -18,33 +15,16 @@ type Sections = {
 };
 
 export const start = (): Sections => ({
-  creditCheck: 'NO',
   employerReference: 'NO',
   landlordReference: 'NO',
   rightToRent: 'NO',
   identity: 'NO',
 });
 
-export const finished: Stage = (me, now) => {
-  Object.assign(me.statuses, { creditCheck: 'AUTO_VERIFIED' });
-  me.statuses.creditScore = {
-    lastCheck: daysFrom(now, -12),
-    nextCheck: daysFrom(now, 18),
-    bankruptcy: false,
-    insolvency: false,
-    activeCCJ: 0,
-    satisfiedCCJ: 0,
-    activeCCJValue: 0,
-    satisfiedCCJValue: 0,
-    creditScoreRate: 'GOOD',
-    creditScoreCompleteness: 64,
-  };
-};
-
 /** The record before the features add their parts. */
 export const base = ({ statuses: sections }: Me): Statuses => ({
   accountType: 'RENTER',
-  creditCheckState: { status: sections.creditCheck, creditScore: sections.creditScore },
+  creditCheckState: { status: 'NO' },
   rentAndIncomeState: {
     incomeStatus: 'NO',
     rentStatus: 'NO',

@@ -6,12 +6,16 @@ import { documents } from '@/features/documents/routes';
 import { help } from '@/features/help/routes';
 import { income } from '@/features/income/routes';
 import { education } from '@/features/education/routes';
+import { addressHistory } from '@/features/address-history/routes';
+import { banks } from '@/features/banks/routes';
+import { creditCheck } from '@/features/credit-check/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
+import { personalDetails } from '@/features/personal-details/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { success } from '@/features/success/routes';
 
@@ -25,11 +29,15 @@ export const signedInRoutes: FeatureRoute[] = [
   ...help,
   ...income,
   ...education,
+  ...addressHistory,
+  ...banks,
+  ...creditCheck,
   ...joinDovrel,
   ...leasecard,
   ...legal,
   ...moveInAddress,
   ...plans,
+  ...personalDetails,
   ...rentalPreferences,
   ...rentDetail,
   ...success,

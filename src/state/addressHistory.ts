@@ -6,7 +6,7 @@ import { addRequestCases, clearError, pickError, withError } from './helpers/req
 type Failed = { error: string };
 
 export const addressHistoryList = remoteActions<
-  { addresses: AddressHistoryEntry[]; UKAddressesMonthRequired: number },
+  { addresses: AddressHistoryEntry[]; UKAddressesMonthRequired?: number },
   Failed
 >('address-history/GET_ADDRESS_HISTORY', withError);
 export const addressById = remoteActions<{ address: State['address'] }, Failed>(
@@ -19,14 +19,14 @@ export const addressRemoval = remoteActions<void, Failed>('address-history/DELET
 
 export const clearAddress = createAction('address-history/ADDRESS_CLEAR');
 /** Selects a looked-up or typed address for editing. */
-export const addressSelected = createAction<{ address: Address }>('address-history/SELECT_ADDRESS_FROM_LOOKUP');
+export const addressSelected = createAction<{ address: State['address'] }>('address-history/SELECT_ADDRESS_FROM_LOOKUP');
 
 type State = {
   /** The one being looked at or edited. */
   address: Address & { id?: string };
   addresses: AddressHistoryEntry[];
-  /** How many months in the UK the credit check asks for; 0 for none. */
-  UKAddressesMonthRequired: number;
+  /** How many months in the UK the credit check asks for; 0 for none, undefined if it failed to load. */
+  UKAddressesMonthRequired?: number;
   error: string;
   isLoading: boolean;
 };

@@ -6,7 +6,11 @@ import type { PassportStatuses, ShownCreditFigures } from './types/passportStatu
 type Failed = { error: string };
 
 /** An error from the agency or the back end. Screens choose their texts by its code or type. */
-export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState']['error']> & { message?: string };
+export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState']['error']> & {
+  message?: string;
+  /** The check's status before the submission that failed. */
+  previousStatus?: string;
+};
 export type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
 
 export const creditCheckDetails = remoteActions<CreditCheckDetails, Failed>('credit-check/CC', withError);
@@ -29,6 +33,8 @@ type State = {
   data: CreditCheckDetails;
   error?: CreditCheckError | string;
   isLoading: boolean;
+  /** A check is running. It outlives `cleanCC`, so that leaving and coming back can't send a second one. */
+  isSubmitting: boolean;
   isSuccessful: boolean;
   isLimitReached: boolean;
   isLimitsLoading: boolean;
@@ -39,6 +45,7 @@ const initialState: State = {
   data: {},
   error: '',
   isLoading: false,
+  isSubmitting: false,
   isSuccessful: false,
   isLimitReached: false,
   isLimitsLoading: false,
@@ -48,9 +55,13 @@ const initialState: State = {
 const submission = { request: { ...clearError, isSuccessful: false }, success: () => ({ isSuccessful: true }) };
 
 export const creditCheck = createReducer(initialState, (on) => {
-  on.addCase(cleanCC, () => initialState);
+  on.addCase(cleanCC, ({ isSubmitting }) => ({ ...initialState, isSubmitting }));
   addRequestCases(on, creditCheckDetails, { success: (data) => ({ data }), failure: pickError });
-  addRequestCases(on, creditCheckSubmission, { ...submission, failure: pickError });
+  addRequestCases(on, creditCheckSubmission, {
+    request: { ...submission.request, isSubmitting: true },
+    success: () => ({ isSuccessful: true, isSubmitting: false }),
+    failure: ({ error }) => ({ error, isSubmitting: false }),
+  });
   addRequestCases(on, noCreditHistorySubmission, { ...submission, failure: pickError });
   addRequestCases(on, creditCheckLimits, {
     flag: 'isLimitsLoading',

@@ -43,3 +43,12 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
   const isThis = deepEqual(outcome.of, asked);
   return { isLoading: !isThis || outcome.isLoading, error: isThis ? outcome.error : '', onRetry: load };
 };
+
+type LoadState = { isLoading: boolean; error: string; onRetry: () => unknown };
+
+/** Several loads as one, for `Loadable`. A retry repeats those that failed. */
+export const joinLoads = (...loads: LoadState[]): LoadState => ({
+  isLoading: loads.some(({ isLoading }) => isLoading),
+  error: loads.find(({ error }) => error)?.error ?? '',
+  onRetry: () => Promise.all(loads.filter(({ error }) => error).map(async ({ onRetry }) => onRetry())),
+});

@@ -56,3 +56,11 @@ export const addressChoice = {
   since: (start: string) => `Since ${start}`,
   options: (address: string) => `Options for ${address}`,
 };
+
+export const addressRemoval = {
+  deleteTitle: 'Are you sure you want to delete this address?',
+  deleteText: '3 or more years of address history will give you a more accurate (and usually higher) credit indicator.',
+  deleteButton: 'Yes, Delete it',
+  dismissTitle: 'Are you sure you want to dismiss addition of this address?',
+  dismissButton: 'Yes, Dismiss it',
+};

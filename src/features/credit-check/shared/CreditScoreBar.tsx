@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { Caption, P, TextDivider } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
-import { TRUSTY_SCORE_RANGE, getExperianScoreData, scoreLooks } from './scores';
+import { TRUSTY_SCORE_RANGE, getExperianScoreData, scoreLooks } from '@/state/shared/credit/scores';
 
 const progressBarName = 'Credit indicator';
 

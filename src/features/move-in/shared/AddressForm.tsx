@@ -13,10 +13,9 @@ import type { WholeAddress } from '@/state/shared/addresses/format';
 import { deleteMoveInAddress } from '@/state/shared/moving/api';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { AddressDetails } from '@/ui/address/AddressDetails';
-import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { RemoveAddressDialog } from '@/ui/address/RemoveAddressDialog';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { openMoveInAddress, saveMoveInAddress, toMoveInAddress } from '../actions';
-import { addressForm as texts } from '../texts';
 
 type Props = {
   /** The id from the URL, of the saved address to show, edit or delete. */
@@ -37,23 +36,6 @@ type Props = {
   withPH?: boolean;
   whiteBackground?: boolean;
 };
-
-type QuestionProps = { isVisible: boolean; isSaved: boolean; onConfirm: () => unknown; onClose: () => void };
-
-const Question = ({ isVisible, isSaved, onConfirm, onClose }: QuestionProps) => (
-  <ConfirmationDialog
-    isVisible={isVisible}
-    withDivider
-    title={isSaved ? texts.deleteTitle : texts.dismissTitle}
-    text={isSaved ? texts.deleteText : undefined}
-    onBackdropPress={onClose}
-    onRequestClose={onClose}
-    buttons={[
-      { text: isSaved ? texts.deleteButton : texts.dismissButton, onPress: onConfirm, testID: 'yes-delete-button' },
-      { text: CTA.cancel, type: 'tertiary', onPress: onClose, testID: 'cancel-delete-button' },
-    ]}
-  />
-);
 
 /** The form of the address that the renter moves to, as a page or as the content of a dialog. */
 export const AddressForm = (props: Props) => {
@@ -133,7 +115,7 @@ export const AddressForm = (props: Props) => {
           </>
         }
       />
-      <Question
+      <RemoveAddressDialog
         isVisible={isAsking}
         isSaved={isSaved}
         onConfirm={() => dispatch(remove())}

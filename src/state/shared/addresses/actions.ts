@@ -44,7 +44,9 @@ export const selectAddress = (address: FoundAddress | Address) =>
   history.addressSelected({ address: formatAddress(address) });
 
 const readHistory = async () => {
-  const [addresses, UKAddressesMonthRequired] = await Promise.all([api.getAddressHistory(), api.getUKMonthRequired()]);
+  // Only the credit check needs the months, so their failure doesn't cost the list.
+  const months = api.getUKMonthRequired().catch(reportUnexpected);
+  const [addresses, UKAddressesMonthRequired] = await Promise.all([api.getAddressHistory(), months]);
   return { addresses: sortAddressByDate(divideDateOnMonthAndYear(addresses)), UKAddressesMonthRequired };
 };
 

@@ -6,6 +6,9 @@ export const EXPERIAN_SCORES = named('VERY_POOR', 'POOR', 'FAIR', 'GOOD', 'EXCEL
 /** The band labels above the score bar. */
 export const TRUSTY_SCORE_RANGE = ['POOR', 'FAIR', 'GOOD', 'EXCELLENT'] as const;
 
+/** The bands for which a landlord may want more security. */
+export const BAD_EXPERIAN_SCORES: readonly string[] = ['POOR', 'VERY_POOR', 'FAIR'];
+
 export type ScoreLook = { color: ColorName; label: string };
 
 export const scoreLooks = {

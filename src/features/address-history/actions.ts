@@ -1,0 +1,27 @@
+import { push } from '@/core/navigation/actions';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { requestAddressById } from '@/state/shared/addresses/actions';
+import { requestCreditCheckSubmit } from '@/state/shared/credit/actions';
+import { checkUKMonthValidity } from './rules';
+
+/** Loads the address to edit, unless the search has just handed it back. */
+export const openAddress =
+  (id: string): AsyncAction =>
+  async (dispatch, getState) => {
+    if (id && getState().addressHistory.address.id !== id) await dispatch(requestAddressById(id));
+  };
+
+/** Sends the credit check if the renter has an attempt left and has lived in the UK long enough. */
+export const startCreditCheck =
+  (requiredMonths: number): Thunk =>
+  (dispatch, getState) => {
+    const { addressHistory, creditCheck } = getState();
+    if (creditCheck.isLimitReached && !creditCheck.isSubmitting) {
+      dispatch(push('/credit-check/failed/LIMITS'));
+    } else if (checkUKMonthValidity(requiredMonths, addressHistory.addresses)) {
+      void dispatch(requestCreditCheckSubmit());
+      dispatch(push('/credit-check/submit'));
+    } else {
+      dispatch(push('/credit-check/non-uk'));
+    }
+  };

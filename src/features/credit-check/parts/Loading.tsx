@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { P } from '@/ui/Text';
+import { Loader } from '@/ui/loading/Loader';
+import { Page } from '@/ui/page/Page';
+import { ExperianLogo, ResultTitle } from './PageContainer';
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  foot: { paddingVertical: 40 },
+});
+
+/** The wait for the agency. */
+export const Loading = ({ title, description }: { title: string; description: string }) => (
+  <Page scrollable whiteBackground>
+    <View aria-live="polite" style={styles.middle}>
+      <Loader size={72} />
+      <ResultTitle>{title}</ResultTitle>
+      <P align="center">{description}</P>
+    </View>
+    <View style={styles.foot}>
+      <ExperianLogo />
+    </View>
+  </Page>
+);

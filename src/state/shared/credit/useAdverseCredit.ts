@@ -1,0 +1,8 @@
+import { useAsync } from '@/core/api/useAsync';
+import { getAdverseCreditHistory } from '../session/api';
+
+/** Loads the renter's answer about adverse credit history, with the props that `Loadable` takes. */
+export const useAdverseCredit = () => {
+  const { value, isLoading, error = '', execute } = useAsync(getAdverseCreditHistory, true, true);
+  return { answer: value, page: { isLoading, error, onRetry: execute } };
+};
