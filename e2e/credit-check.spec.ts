@@ -110,7 +110,10 @@ test('a check whose result fails to load stays good, and one that is refused say
   await expect(page.getByText('Code: Experian Unavailable')).toBeVisible();
 });
 
-test('a check in review warns before an address is added, a passed one before a deletion', async ({ page, sandbox }) => {
+test('a check in review warns before an address is added, a passed one before a deletion', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.control(RENTER, 'creditCheck.nextIsReviewed');
   await runCheck(page);
   await expect(page).toHaveURL('/success/credit-check?type=MANUAL');

@@ -19,7 +19,9 @@ export const addressRemoval = remoteActions<void, Failed>('address-history/DELET
 
 export const clearAddress = createAction('address-history/ADDRESS_CLEAR');
 /** Selects a looked-up or typed address for editing. */
-export const addressSelected = createAction<{ address: State['address'] }>('address-history/SELECT_ADDRESS_FROM_LOOKUP');
+export const addressSelected = createAction<{ address: State['address'] }>(
+  'address-history/SELECT_ADDRESS_FROM_LOOKUP',
+);
 
 type State = {
   /** The one being looked at or edited. */

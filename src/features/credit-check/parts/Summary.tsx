@@ -41,7 +41,11 @@ export const Summary = ({ adverse }: { adverse?: Partial<AdverseCredit> | null }
     { label: detailLabels.dateOfBirth, value: birthDate, testID: 'credit-check-date-of-birth' },
     { label: detailLabels.phone, value: phone, testID: 'credit-check-phone' },
     { label: detailLabels.nationality, value: nationality, testID: 'nationality' },
-    { label: detailLabels.adverse, value: formatCCHistoryAnswer(adverse?.isAdverseCreditDetails), testID: 'adverse-cc' },
+    {
+      label: detailLabels.adverse,
+      value: formatCCHistoryAnswer(adverse?.isAdverseCreditDetails),
+      testID: 'adverse-cc',
+    },
   ];
   return (
     <View style={styles.summary}>
