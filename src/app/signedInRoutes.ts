@@ -1,14 +1,13 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
 import { account } from '@/features/account/routes';
-import { banks } from '@/features/banks/routes';
-import { documents } from '@/features/documents/routes';
-import { help } from '@/features/help/routes';
-import { income } from '@/features/income/routes';
-import { education } from '@/features/education/routes';
 import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
 import { creditCheck } from '@/features/credit-check/routes';
+import { documents } from '@/features/documents/routes';
+import { education } from '@/features/education/routes';
+import { help } from '@/features/help/routes';
+import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
@@ -24,14 +23,13 @@ const screen = screensOf(() => import('./screens'));
 /** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
   ...account,
-  ...banks,
-  ...documents,
-  ...help,
-  ...income,
-  ...education,
   ...addressHistory,
   ...banks,
   ...creditCheck,
+  ...documents,
+  ...education,
+  ...help,
+  ...income,
   ...joinDovrel,
   ...leasecard,
   ...legal,
