@@ -9,7 +9,8 @@ test.use({ as: RENTER });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const confirmDetails = async (page: Page) => {
-  await page.getByRole('checkbox').click();
+  await expect(page.getByRole('checkbox')).toBeEnabled();
+  await page.getByText('By providing this information').click();
   await page.getByTestId('confirm-button').click();
 };
 
@@ -19,13 +20,13 @@ const runCheck = async (page: Page) => {
 };
 
 const saveAddress = async (page: Page, year: string) => {
-  await page.getByTestId('credit-check-month').selectOption({ label: 'March' });
-  await page.getByTestId('credit-check-year').selectOption({ label: year });
+  await page.getByTestId('credit-check-month').locator('select').selectOption({ label: 'March' });
+  await page.getByTestId('credit-check-year').locator('select').selectOption({ label: year });
   await page.getByTestId('address-details-done-button').click();
 };
 
 test('a renter completes their details, passes the check once, and later has to redo it', async ({ page, sandbox }) => {
-  await page.goto('/credit-check/introduction');
+  await page.goto('/credit-check');
   await page.getByTestId('credit-check-begin').click();
   await expect(page.getByTestId('credit-history')).toContainText('Add');
   await expect(page.getByRole('checkbox')).toBeDisabled();
@@ -39,7 +40,7 @@ test('a renter completes their details, passes the check once, and later has to 
   await expect(page.getByRole('alert')).toBeVisible();
   await button(page, 'Save and continue').click();
   await page.getByTestId('nationality').click();
-  await page.getByTestId('nationality-field').selectOption({ label: 'Ireland' });
+  await page.getByTestId('nationality-field').locator('select').selectOption({ label: 'Ireland' });
   await page.getByTestId('confirm-nationality').click();
   await expect(page.getByTestId('nationality')).toContainText('Ireland');
   await confirmDetails(page);

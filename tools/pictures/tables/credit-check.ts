@@ -3,13 +3,25 @@ import type { Pictures } from '../picture.ts';
 import { bush, day, house, tree } from '../places.ts';
 import { badge, blob, circle, shadow, sparkle } from '../shapes.ts';
 import { gauge, paper, thing } from '../things.ts';
+import { firm } from '../words.ts';
 
 export const pictures: Pictures = {
+  'experian/large/large': firm('Experian', 100, 24),
+  'credit_check/introduction': [
+    320,
+    240,
+    () => [
+      [blob(320, 240), shadow(160, 214, 220)],
+      paper(108, 128, 150, { turn: -6, kind: 'ticks' }),
+      [circle(204, 148, 62, '#ffffff'), gauge(204, 164, 96, 0.7)],
+      thing('potted-plant', 46, 214, 52),
+    ],
+  ],
   'credit_check/credit-check-success': [
     625,
     200,
     () => [
-      [day(625, 200, 156), tree(90, 184, 84), bush(540, 184, 15)],
+      [day(625, 200, 156), tree(66, 184, 84), bush(556, 184, 15)],
       [circle(352, 108, 74, '#ffffff'), gauge(352, 128, 116, 0.8), badge(412, 60, 18)],
       person({ x: 232, y: 190, h: 128, pose: 'cheer', hair: 'bob', skin: 'tan', top: 'green' }),
       [sparkle(284, 40, 7), sparkle(446, 108, 6)],
@@ -19,7 +31,7 @@ export const pictures: Pictures = {
     625,
     200,
     () => [
-      [day(625, 200, 156), tree(530, 184, 84), bush(96, 184, 15)],
+      [day(625, 200, 156), tree(560, 184, 84), bush(70, 184, 15)],
       [paper(292, 112, 122, { turn: -8 }), paper(340, 114, 132, { turn: 5, kind: 'chart' })],
       thing('magnifying-glass-tilted-left', 394, 186, 86),
       person({ x: 204, y: 190, h: 138, hair: 'long', hairColour: 'brown', top: 'yellow' }),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StatusBar, View } from 'react-native';
 import successPicture from '@/assets/pictures/credit_check/credit-check-success.png';
 import errorPicture from '@/assets/pictures/credit_check/credit_check_error.png';
-import logo from '@/assets/pictures/experian/small/small-dark.png';
+import logo from '@/assets/pictures/experian/large/large.png';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -22,9 +22,9 @@ const useStyles = createStyles((theme) => ({
   buttons: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
   heading: { alignItems: 'center', gap: 8 },
   title: { color: theme.black },
-  logo: { width: 160, height: 23, alignSelf: 'center', marginTop: 'auto' },
-  smallLogo: { width: 111, height: 16 },
-  corner: { position: 'absolute', top: constants.statusbarHeight + 22, left: constants.safeArea - 16 },
+  logo: { width: 100, height: 24, alignSelf: 'center', marginTop: 'auto' },
+  smallLogo: { width: 75, height: 18 },
+  corner: { position: 'absolute', top: constants.statusbarHeight + 22, left: constants.safeArea },
 }));
 
 /** The agency's name: large at the foot of a page, or small. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import picture from '@/assets/pictures/credit_check/introduction.png';
 import { push, replace } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
@@ -14,11 +15,12 @@ import { ProgressBar } from '@/ui/loading/ProgressBar';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { ExperianLogo } from '../parts/PageContainer';
+import { PagePicture } from '../parts/PagePicture';
 import { introduction as texts } from '../texts';
 
 const styles = StyleSheet.create({
   logo: { alignItems: 'center', paddingVertical: 28 },
-  content: { gap: 16, paddingHorizontal: constants.safeArea, paddingBottom: 24 },
+  content: { flexGrow: 1, gap: 16, paddingHorizontal: constants.safeArea, paddingBottom: 24 },
 });
 
 const options = { onClose: () => replace('/home') };
@@ -45,6 +47,7 @@ export default function CreditCheckIntroduction() {
           <Divider />
           <PrimaryText dark>{texts.subtitle}</PrimaryText>
           <List items={texts.items} mt={0} />
+          <PagePicture source={picture} />
         </View>
       </Page>
       <PageFooter>

@@ -102,6 +102,7 @@ export default function ConfirmDetails() {
       disabled={!isComplete}
       labelBefore={false}
       checkBoxOnTop
+      withMaxWidth={false}
       noBorder
     />
   );
