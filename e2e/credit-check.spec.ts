@@ -69,7 +69,7 @@ test('a renter completes their details, passes the check once, and later has to 
   await button(page, 'Go ahead').click();
   await expect(page.getByTestId('settings-name')).toContainText('Hari Anna Maria Whitfield');
   await page.goto('/credit-check');
-  await expect(page.getByText('Redo your credit check')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Redo your credit check' })).toBeVisible();
 });
 
 test('an error is retried with a reason, then no file is found and the attempts run out', async ({ page, sandbox }) => {
