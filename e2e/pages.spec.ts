@@ -15,6 +15,7 @@ const ask = (page: Page, ...request: [method: string, path: string, body?: objec
     return (await response.json()).data;
   }, request);
 
+const PLUS = { productId: 'plan-plus', priceId: 'PLUS-month' };
 const orders = [
   { button: 'Pay £4.99', leadsTo: '/sandbox/people?paid', status: 'COMPLETED', plan: 'PLUS' },
   { button: 'Let the card be declined', leadsTo: '/sandbox/people?not', status: 'FAILED', plan: undefined },
@@ -23,7 +24,7 @@ for (const { button, leadsTo, status, plan } of orders) {
   test(`checkout: ${button}`, async ({ page }) => {
     await page.goto('/sandbox/people');
     const pages = { successUrl: '/sandbox/people?paid', cancelUrl: '/sandbox/people?not' };
-    const order = await ask(page, 'POST', '/subscription/v2', { productId: 'plan-plus', ...pages });
+    const order = await ask(page, 'POST', '/subscription/v2', { ...PLUS, ...pages });
     await page.goto(order.url);
     await page.getByRole('button', { name: button }).click();
     await expect(page).toHaveURL(leadsTo);
@@ -38,7 +39,7 @@ test('checkout: a pending payment returns as paid, and counts once the provider 
 }) => {
   await page.goto('/sandbox/people');
   const pages = { successUrl: '/sandbox/people?paid', cancelUrl: '/sandbox/people?not' };
-  const order = await ask(page, 'POST', '/subscription/v2', { productId: 'plan-plus', ...pages });
+  const order = await ask(page, 'POST', '/subscription/v2', { ...PLUS, ...pages });
   const status = async () => (await ask(page, 'GET', `/subscription/order/${order.subscriptionOrderId}`)).status;
   await page.goto(order.url);
   await page.getByRole('button', { name: 'Leave the payment pending' }).click();
