@@ -133,8 +133,8 @@ export const settings: Settings = ({ picture }) => ({
   },
   rt_market_place_smart_popup: {
     isActive: true,
-    bannerImageMobile: picture('picture-second-nest-furniture'),
-    bannerImageWeb: picture('picture-second-nest-furniture'),
+    bannerImageMobile: picture('header-second-nest-furniture'),
+    bannerImageWeb: picture('header-second-nest-furniture'),
     heading: 'For renters who track their rent',
     offAmount: '15% off furniture',
     content: 'Second Nest rents out sofas, beds and desks by the month, and collects them for free.',
