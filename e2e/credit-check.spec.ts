@@ -173,3 +173,22 @@ test.describe('a newcomer', () => {
     await expect(page).toHaveURL('/success/non-uk');
   });
 });
+
+test('a refused phone number and a failed birth date stay on their pages until saved', async ({ page, sandbox }) => {
+  await page.goto('/account/settings');
+  await page.getByTestId('settings-phone').click();
+  await sandbox.trouble({ on: 'GET /user/validate-phone', status: 409 });
+  await page.getByTestId('credit-check-confirm-phone').click();
+  await expect(page.getByText('Number validation failed')).toBeVisible();
+  await page.getByTestId('credit-check-phone-number').fill('07700900999');
+  await page.getByTestId('credit-check-confirm-phone').click();
+  await expect(page.getByTestId('settings-phone')).toContainText('7700900999');
+
+  await page.getByTestId('settings-birthday').click();
+  await page.getByTestId('account-details-year').locator('select').selectOption({ label: '1990' });
+  await sandbox.trouble({ on: 'PUT /user', status: 500 });
+  await page.getByTestId('credit-check-confirm-date').click();
+  await expect(page.getByTestId('age-notification-error')).toBeVisible();
+  await page.getByTestId('credit-check-confirm-date').click();
+  await expect(page.getByTestId('settings-birthday')).toContainText('1990');
+});

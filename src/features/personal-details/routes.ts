@@ -19,7 +19,7 @@ export const personalDetails: FeatureRoute[] = [
       { path: '/account-details/edit-nationality', screen: screen('EditNationality') },
       { path: '/account-details/edit-phone', screen: screen('EditPhone') },
       { path: '/account-details/edit-adverse-credit-history', screen: screen('EditAdverseCreditHistory') },
-      { redirect: '/account-details/confirm' },
+      { path: ['/account-details', '/account-details/*'], redirect: '/account-details/confirm' },
     ],
   },
 ];

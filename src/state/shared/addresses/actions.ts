@@ -44,9 +44,11 @@ export const selectAddress = (address: FoundAddress | Address) =>
   history.addressSelected({ address: formatAddress(address) });
 
 const readHistory = async () => {
-  // Only the credit check needs the months, so their failure doesn't cost the list.
-  const months = api.getUKMonthRequired().catch(reportUnexpected);
-  const [addresses, UKAddressesMonthRequired] = await Promise.all([api.getAddressHistory(), months]);
+  const [addresses, UKAddressesMonthRequired] = await Promise.all([
+    api.getAddressHistory(),
+    // Only the credit check needs the months, so their failure doesn't cost the list.
+    api.getUKMonthRequired().catch(reportUnexpected),
+  ]);
   return { addresses: sortAddressByDate(divideDateOnMonthAndYear(addresses)), UKAddressesMonthRequired };
 };
 
