@@ -115,10 +115,10 @@ test('a failed history load is reported once and clears the loading flag', async
   const { calls, dispatch, getState } = open();
   const loading = dispatch(requestAddressHistory()).catch(() => 'failed');
   await settle();
-  await calls[0].answer(200, ok([]));
-  await calls[1].answer(500, { success: false, data: null, error: { message: 'No months' } });
+  await calls[0].answer(500, { success: false, data: null, error: { message: 'No list' } });
+  await calls[1].answer(200, ok(36));
   expect(await loading).toBe('failed');
-  expect(getState().addressHistory).toMatchObject({ isLoading: false, error: 'No months', addresses: [] });
+  expect(getState().addressHistory).toMatchObject({ isLoading: false, error: 'No list', addresses: [] });
   expect(showError).toHaveBeenCalledTimes(1);
 });
 
