@@ -83,7 +83,7 @@ test('a new password ends all sessions', async ({ api, sandbox }) => {
 test('savings are verified by a reviewed document', async ({ api, request, after }) => {
   await signIn(api, 'new@renter.test');
   const savingsStatus = async () => (await api('GET', '/statuses/passport/v2')).body.data.savingsState.status;
-  const { id } = (await api('POST', '/savings', { name: 'ISA', type: 'ISA' })).body.data;
+  const { id } = (await api('POST', '/savings', { name: 'ISA', type: 'ISA', amount: 900 })).body.data;
   expect(await savingsStatus()).toBe('IN_PROGRESS');
 
   const [upload] = (await api('POST', '/documents/tmp/upload', { fileNames: ['isa.pdf'] })).body.data;

@@ -15,7 +15,9 @@ import { moveInAddress } from '@/features/move-in/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
 import { personalDetails } from '@/features/personal-details/routes';
+import { rent } from '@/features/rent/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
+import { savings } from '@/features/savings/routes';
 import { success } from '@/features/success/routes';
 
 const screen = screensOf(() => import('./screens'));
@@ -38,6 +40,9 @@ export const signedInRoutes: FeatureRoute[] = [
   ...personalDetails,
   ...rentalPreferences,
   ...rentDetail,
+  ...rent,
+  ...rentalPreferences,
+  ...savings,
   ...success,
 
   { path: '/test-settings', screen: screen('TestSettings') },

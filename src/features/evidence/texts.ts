@@ -1,5 +1,9 @@
 import type { EvidenceKind } from '@/state/itemVerification';
 
+export const leasecard = 'Leasecard';
+
+export const placeholder = 'Type here';
+
 export const dialog = { title: 'Are you sure?', continue: 'Yes, continue' };
 
 export const warnings: Record<EvidenceKind, string> = {

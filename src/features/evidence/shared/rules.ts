@@ -1,5 +1,6 @@
 import { rejectStatuses } from '@/core/domain/statuses';
 import { named } from '@/core/named';
+import { CTA } from '@/core/texts/CTA';
 import type { EvidenceKind } from '@/state/itemVerification';
 import type { EvidenceNote } from '@/state/types/rentRecords';
 import type { MessageProps } from '@/ui/Message';
@@ -32,3 +33,7 @@ export const shortfallOf = ({ reason, minMonthOfTransactionsRequired }: Evidence
 /** The page's message for an item that the team sent back. */
 export const problemMessage = (kind: EvidenceKind, status = ''): MessageProps | undefined =>
   rejectStatuses.includes(status) ? { type: 'error', text: textsOf(kind).problem } : undefined;
+
+/** The "Edit" beside an item's title, for `pageContent`. */
+export const editIcon = (testID: string, onIconPress: () => unknown) =>
+  ({ iconName: 'edit', iconText: CTA.edit, iconTextAlign: 'right', iconWithTextTestID: testID, onIconPress }) as const;

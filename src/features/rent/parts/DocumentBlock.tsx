@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { Field } from '@/core/forms/Form';
+import { useAppSelector } from '@/core/store';
+import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
+import { AdditionalInformation, EvidenceForm } from '@/features/evidence/shared/EvidenceForm';
+import { fileUploadSectionIDs } from '@/features/evidence/shared/rules';
+import type { Evidence } from '@/features/evidence/shared/useEvidence';
+import type { Warning } from '@/features/evidence/shared/useWarnModal';
+import { Input } from '@/ui/forms/Input';
+import { VerifyCard } from '@/ui/forms/rows/AppCard';
+import { Message } from '@/ui/Message';
+import { documentCard as texts } from '../texts';
+
+type Props = { evidence: Evidence<'rent'>; warning: Warning };
+
+const FileUpload = ({ evidence, warning }: Props) => {
+  const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified);
+  return (
+    <VerifyCard
+      title={texts.title}
+      info={isSelfCertified ? undefined : texts.info}
+      infoIcon="hourglass"
+      infoFontSize={12}
+      headerTestID="income-upload-document-container"
+    >
+      <Message text={texts.requirements} mt={0} mb={16} />
+      <UploadWrapper
+        isNewFlow
+        uploadBtnHeight="medium"
+        iconSize={14}
+        buttonTestID={fileUploadSectionIDs.uploadBtn}
+        withDivider={false}
+        checkForWarning={warning.checkForWarning}
+        onDrop={(file) => evidence.upload(file)}
+        onRemove={evidence.removeDocument}
+        contentAfterItem={({ id, disabledDescField }) => (
+          <Field
+            name={`descriptions.${id}`}
+            control={Input}
+            label={texts.description}
+            placeholder={texts.placeholder}
+            testID={fileUploadSectionIDs.description}
+            multiline
+            numberOfLines={2}
+            maxLength={255}
+            scrollEnabled={false}
+            submitBehavior="blurAndSubmit"
+            disabled={disabledDescField}
+            onFocus={warning.checkForWarning()}
+            onEdit={(text) => evidence.saveDescription(id, text ?? '')}
+          />
+        )}
+      />
+    </VerifyCard>
+  );
+};
+
+/** A rent's documents, uploaded and described in place, and the message to our team. */
+export const DocumentBlock = ({ evidence, warning }: Props) => (
+  <EvidenceForm evidence={evidence}>
+    <View style={{ gap: 16 }}>
+      <FileUpload evidence={evidence} warning={warning} />
+      <AdditionalInformation kind="rent" onEdit={evidence.saveMessage} onFocus={warning.checkForWarning()} />
+    </View>
+  </EvidenceForm>
+);
