@@ -51,7 +51,7 @@ export const rentVerify = {
   addTransactions: 'Add Transactions',
   addAccount: 'Add bank account',
   areYouSure: 'Are you sure?',
-  useOpenBanking: "Let's use Open Banking!",
+  chooseOpenBanking: "Let's use Open Banking!",
 };
 
 /** Turning open banking down, in each flow. */

@@ -15,6 +15,23 @@ type Props = { evidence: Evidence<'rent'>; warning: Warning };
 
 const FileUpload = ({ evidence, warning }: Props) => {
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified);
+  const renderDescription = ({ id, disabledDescField }: { id: string; disabledDescField: boolean }) => (
+    <Field
+      name={`descriptions.${id}`}
+      control={Input}
+      label={texts.description}
+      placeholder={texts.placeholder}
+      testID={fileUploadSectionIDs.description}
+      multiline
+      numberOfLines={2}
+      maxLength={255}
+      scrollEnabled={false}
+      submitBehavior="blurAndSubmit"
+      disabled={disabledDescField}
+      onFocus={warning.checkForWarning()}
+      onEdit={(text) => evidence.saveDescription(id, text ?? '')}
+    />
+  );
   return (
     <VerifyCard
       title={texts.title}
@@ -33,23 +50,7 @@ const FileUpload = ({ evidence, warning }: Props) => {
         checkForWarning={warning.checkForWarning}
         onDrop={(file) => evidence.upload(file)}
         onRemove={evidence.removeDocument}
-        contentAfterItem={({ id, disabledDescField }) => (
-          <Field
-            name={`descriptions.${id}`}
-            control={Input}
-            label={texts.description}
-            placeholder={texts.placeholder}
-            testID={fileUploadSectionIDs.description}
-            multiline
-            numberOfLines={2}
-            maxLength={255}
-            scrollEnabled={false}
-            submitBehavior="blurAndSubmit"
-            disabled={disabledDescField}
-            onFocus={warning.checkForWarning()}
-            onEdit={(text) => evidence.saveDescription(id, text ?? '')}
-          />
-        )}
+        contentAfterItem={renderDescription}
       />
     </VerifyCard>
   );

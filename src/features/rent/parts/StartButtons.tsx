@@ -58,7 +58,7 @@ export const StartButtons = ({ flow, onOpenBanking, onWithoutBank, children }: P
         title={texts.areYouSure}
         text={text}
         buttons={[
-          { text: texts.useOpenBanking, height: 'medium', fontSize: 16, onPress: accept },
+          { text: texts.chooseOpenBanking, height: 'medium', fontSize: 16, onPress: accept },
           { text: confirm, type: 'tertiary', fontSize: 16, testID: flows[flow].confirmTestID, onPress: decline },
         ]}
       />
