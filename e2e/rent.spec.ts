@@ -3,6 +3,12 @@ import { expect, test } from './fixture.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+/** "Submit" ignores a tap while a text is being saved. */
+const submitOnceSaved = async (page: Page) => {
+  await expect(page.getByTestId('submit-button')).toHaveAttribute('aria-busy', 'false');
+  await page.getByTestId('submit-button').click();
+};
+
 const addRent = async (page: Page, amount: string) => {
   await page.getByRole('textbox', { name: 'Who is it paid to?' }).fill('Marlow Lettings');
   await page.getByTestId('rent_save_button').click();
@@ -30,15 +36,14 @@ test.describe('a new renter', () => {
     await page.getByTestId('document_description').fill('May statement');
 
     // A failed submission stays on the page.
-    const submit = page.getByTestId('submit-button');
     await sandbox.trouble({ on: `POST ${new URL(page.url()).pathname}/submit-verification`, status: 500 });
-    await submit.click();
+    await submitOnceSaved(page);
     await expect(page.getByTestId('error-toast')).toBeVisible();
 
     // An amount typed just before "Submit" is saved first, also on a slow line.
     await sandbox.trouble({ on: 'PUT /rent/', wait: 600 });
     await page.getByTestId('rent_amount').fill('850');
-    await submit.click();
+    await page.getByTestId('submit-button').click();
     await expect(page).toHaveURL('/success/rent?verificationType=MANUAL');
     const [item] = (await sandbox.renter(RENTER)).rent.items;
     expect(item).toMatchObject({ amount: 850, submittedAt: expect.any(Number) });
@@ -49,7 +54,7 @@ test.describe('a new renter', () => {
     await page.getByText('Attention needed').click();
     await expect(page.getByText('1 message')).toBeVisible();
     await page.getByRole('textbox', { name: 'Message' }).fill('That is my latest.');
-    await submit.click();
+    await submitOnceSaved(page);
     await expect(page).toHaveURL('/success/rent?verificationType=MANUAL');
     expect((await sandbox.renter(RENTER)).rent.items[0].additionalInformation).toBe('That is my latest.');
   });

@@ -61,7 +61,7 @@ test('an ISA is proved by a document, and a late save never reaches another savi
   await page.getByRole('button', { name: 'Choose File' }).click();
   await (await chooser).setFiles({ name: 'isa.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
   await expect(page.getByText('Document categorised successfully')).toBeVisible();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('1 Document')).toBeVisible();
   await page.getByTestId('submit-button').click();
   await expect(page).toHaveURL('/success/savings?verificationType=MANUAL');

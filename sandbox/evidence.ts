@@ -31,6 +31,9 @@ export const statusOf = (item: Evident<VerifiableItem>, now: Date): Status => {
 
 export const isSentBack = (status?: Status) => status === 'FEEDBACK_REQUESTED' || status === 'REJECTED';
 
+/** Whether there is anything to submit: the item is new, has changed, or was sent back. */
+export const isDue = ({ submittedAt, status }: Evident<VerifiableItem>) => !submittedAt || isSentBack(status);
+
 /** A change undoes the submission. An item that was sent back says so until it is submitted again. */
 export const reopen = <Item extends Evident<VerifiableItem>>(item: Item) =>
   Object.assign(item, { submittedAt: undefined, status: isSentBack(item.status) ? item.status : undefined });

@@ -2,7 +2,7 @@ import type { EvidenceNote, LivingSituation, RentItem } from '@/state/types/rent
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
 import { add, dayFrom, newId } from '../api.ts';
 import type { Evident } from '../evidence.ts';
-import { evidence, reviewControls, sectionOf, shownItem } from '../evidence.ts';
+import { evidence, isDue, reviewControls, sectionOf, shownItem } from '../evidence.ts';
 import { paymentsNote, PAYMENTS_A_YEAR, proveByPayments } from '../payments.ts';
 import { pdf } from '../pdf.ts';
 
@@ -85,7 +85,7 @@ const derive = (item: Evident<RentItem>, { me }: Call): Partial<RentItem> => {
   return {
     verificationFlowType: isSimple(me) ? 'SIMPLE' : 'EXTENDED',
     evidenceNote: isSimple(me) && note ? { ...note, note: note.note?.replace(/,? or upload documents/, '') } : note,
-    readyForSubmit: Boolean(item.amount && item.frequency) && (isSimple(me) || !note),
+    readyForSubmit: isDue(item) && Boolean(item.amount && item.frequency) && (isSimple(me) || !note),
   };
 };
 

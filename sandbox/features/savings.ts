@@ -3,7 +3,7 @@ import type { SavingsBalance, SavingsItem } from '@/state/savings';
 import type { Call, Me, Routes, Stage } from '../api.ts';
 import { add, find, newId, Refusal } from '../api.ts';
 import type { Evident } from '../evidence.ts';
-import { evidence, reopen, reviewControls, sectionOf, shownItem } from '../evidence.ts';
+import { evidence, isDue, reopen, reviewControls, sectionOf, shownItem } from '../evidence.ts';
 import { banks } from '../pages/bank.ts';
 import type { Bank } from '../pages/bank.ts';
 import { linkedBanks, logoOf } from './banks.ts';
@@ -53,7 +53,7 @@ const derive = (item: Evident<SavingsItem>): Partial<SavingsItem> => {
   const note = 'These accounts hold less than the amount you entered. Please lower it, or add more evidence.';
   return {
     evidenceNote: !isProved && accounts.length > 0 ? { type: 'warn', reason: 'NOT_ENOUGH_EVIDENCE', note } : undefined,
-    readyForSubmit: Boolean(amount) && isProved,
+    readyForSubmit: isDue(item) && Boolean(amount) && isProved,
   };
 };
 

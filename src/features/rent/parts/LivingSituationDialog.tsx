@@ -24,12 +24,13 @@ const mustKeepRenting = [(renter: unknown) => renter === false && errors.errorRe
 type QuestionProps = { name: keyof LivingSituation; label: string; id: string; checks?: typeof mustKeepRenting };
 
 const Question = ({ id, ...field }: QuestionProps) => (
-  <View style={{ gap: 4, marginBottom: 24 }}>
+  <View style={{ gap: 14, marginBottom: 12 }}>
     <PrimaryText dark>{field.label}</PrimaryText>
     <Field
       {...field}
       control={RadioGroup}
       withoutTitle
+      hasTopMargin={false}
       isTouchedOnEdit
       options={[
         { value: true, label: CTA.yes, testID: `${id}-yes` },

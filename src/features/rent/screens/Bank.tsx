@@ -16,7 +16,8 @@ export default function Bank() {
   return (
     <StepPage
       header={{ onCloseBtnPress: () => dispatch(replace(details)) }}
-      pageContent={{ title: texts.title }}
+      pageContent={{ title: texts.title, contentWithPH: true }}
+      withPH={false}
       preFooter={<PrivateSecure />}
     >
       <ConnectedBanks

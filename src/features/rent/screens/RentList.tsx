@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import picture from '@/assets/pictures/empty/rent.png';
 import { push } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { EmptyPicture } from '@/features/evidence/shared/EmptyPicture';
 import { listedStatus, useLeasecardHeader } from '@/features/evidence/shared/section';
 import { listOf } from '@/state/helpers/itemsById';
 import { StepPage } from '@/ui/page/StepPage';
@@ -46,6 +48,7 @@ export default function RentList() {
       {renter === true && <RentSources items={items} onAddPress={addRent} />}
       {renter !== null && homeowner === true && <HomeownerCard />}
       {renter === false && <P>{texts.notRentedContent}</P>}
+      {renter === null && <EmptyPicture source={picture} />}
       <LivingSituationDialog isVisible={dialog === 'situation'} onClose={close} onFirstRent={addRent} />
       <RentDialog isVisible={dialog === 'rent'} toggleModal={close} initialValues={newRent} />
     </StepPage>

@@ -19,7 +19,8 @@ export default function SavingsBank() {
   return (
     <StepPage
       header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(item.id))) }}
-      pageContent={{ title: texts.title }}
+      pageContent={{ title: texts.title, contentWithPH: true }}
+      withPH={false}
       preFooter={<PrivateSecure />}
     >
       <ConnectedBanks

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import picture from '@/assets/pictures/empty/savings.png';
 import { formatValue } from '@/core/formatters';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { EmptyPicture } from '@/features/evidence/shared/EmptyPicture';
 import { listedStatus, useLeasecardHeader } from '@/features/evidence/shared/section';
 import { listOf } from '@/state/helpers/itemsById';
 import { SourceCard } from '@/ui/forms/rows/SourceCard';
@@ -44,6 +46,7 @@ export default function SavingsList() {
         }))}
         style={{ marginTop: 20 }}
       />
+      {items.length === 0 && <EmptyPicture source={picture} />}
       <SavingsDialog
         isVisible={isAdding}
         toggleModal={() => setAdding(false)}

@@ -44,7 +44,8 @@ const useStyles = createStyles((theme) => ({
   words: { maxWidth: '70%', flexShrink: 1 },
   title: { marginBottom: 0, fontSize: 16, lineHeight: 18 },
   description: { marginTop: 5 },
-  start: { width: 90 },
+  start: { width: 90, marginLeft: 8 },
+  another: { flexShrink: 0 },
   addIcon: { marginRight: 3 },
   footer: {
     paddingHorizontal: 15,
@@ -90,6 +91,7 @@ const AddButton = ({ hasSources, ...props }: AddProps & { hasSources: boolean })
       iconStyles={styles.addIcon}
       hitSlop={6}
       testID="add-another-button"
+      style={styles.another}
     />
   ) : null;
 };
