@@ -20,10 +20,10 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.divider,
   },
-  title: { flexGrow: 1, fontSize: 16 },
+  title: { flexGrow: 1, marginBottom: 0, fontSize: 16 },
   summary: { flexShrink: 1 },
   add: { width: 96 },
-  cardTitle: { padding: 15, fontSize: 16, lineHeight: 18 },
+  cardTitle: { marginBottom: 0, padding: 15, fontSize: 16, lineHeight: 18 },
   cardRow: {
     justifyContent: 'center',
     minHeight: 50,
