@@ -1,9 +1,8 @@
 import { push, replace } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
-import { CTA } from '@/core/texts/CTA';
 import { EvidenceFooter } from '@/features/evidence/shared/EvidenceFooter';
-import { problemMessage } from '@/features/evidence/shared/rules';
+import { editIcon, problemMessage } from '@/features/evidence/shared/rules';
 import { useEvidence } from '@/features/evidence/shared/useEvidence';
 import type { Evidence } from '@/features/evidence/shared/useEvidence';
 import type { IncomeItem } from '@/state/incomeDetails';
@@ -33,11 +32,7 @@ const IncomePage = ({ item, evidence, header, leave }: PageProps) => {
         titleTestID: 'income_company',
         subTitleTestID: 'income_job',
         captionTestID: 'income_since',
-        iconName: 'edit',
-        iconText: CTA.edit,
-        iconTextAlign: 'right',
-        iconWithTextTestID: 'income_edit',
-        onIconPress: () => dispatch(push(path('/income/sources/edit/:id', { id: item.id }))),
+        ...editIcon('income_edit', () => dispatch(push(path('/income/sources/edit/:id', { id: item.id })))),
       }}
       message={hasNothingToProve ? undefined : problemMessage('income', item.status)}
       preFooter={<PrivateSecure withShadow={false} />}
