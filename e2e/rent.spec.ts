@@ -21,8 +21,8 @@ test.describe('a new renter', () => {
   test.use({ as: RENTER });
 
   test('proves their rent by documents, and answers the team', async ({ page, sandbox }) => {
-    await page.goto('/rent');
-    await page.getByTestId('add_income_source_button').click();
+    await page.goto('/education/rent');
+    await button(page, 'Verify your Rent').click();
     await page.getByTestId('rented-yes').click();
     await page.getByTestId('homeowner-no').click();
     await page.getByTestId('living_situation_save_button').click();

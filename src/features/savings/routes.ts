@@ -12,7 +12,7 @@ export const savings: FeatureRoute[] = [
       { path: '/savings/:savingId', screen: screen('SavingsDetails') },
       { path: '/savings/:savingId/bank', screen: screen('SavingsBank') },
       { path: '/savings/:savingId/bank/:connectionId', screen: screen('AvailableSavings') },
-      { path: '/savings/*', redirect: '/savings' },
+      { path: '/savings/:savingId/:unknown/*', redirect: '/savings' },
     ],
   },
 ];
