@@ -14,7 +14,7 @@ test('applying again resumes from the step that failed', async ({ page, sandbox 
     wasViewed: true,
     submittedAt: '2026-05-01T09:00:00Z',
   };
-  await sandbox.renter(RENTER, { connections: { guarantors: [application] } });
+  await sandbox.renter(RENTER, { guarantors: { list: [application] } });
   await sandbox.trouble({ on: 'POST /guarantors', status: 500 });
   await page.goto('/success/housing-hand-declined/hh');
   const applyAgain = page.getByRole('button', { name: 'Apply Again' });
@@ -22,7 +22,7 @@ test('applying again resumes from the step that failed', async ({ page, sandbox 
   await expect(page.getByRole('alert')).toBeVisible();
   await applyAgain.click();
   await expect(page.getByText('Thank you for applying')).toBeVisible();
-  const { guarantors } = (await sandbox.renter(RENTER)).connections;
+  const guarantors = (await sandbox.renter(RENTER)).guarantors.list;
   expect(guarantors).toHaveLength(1);
   await expect(page).toHaveURL(`/success/housing-hand/${guarantors[0].id}`);
 });

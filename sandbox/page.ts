@@ -62,6 +62,7 @@ const style = `
 const links = [
   ['People', 'people'],
   ['Controls', 'controls'],
+  ['Agents', 'agents'],
   ['Mailbox', 'mail'],
   ['Outside services', 'outside'],
   ['Remote configuration', 'config'],

@@ -1,12 +1,15 @@
-import type { ConnectionAnswer, GuarantorInvitation } from '@/state/shared/connections/api';
+import type { AgentInvite, ConnectionAnswer } from '@/state/shared/connections/api';
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
-import { dayFrom, daysFrom, find, newId, Refusal } from '../api.ts';
-import type { World } from '../world.ts';
+import { daysFrom, find, newId, Refusal } from '../api.ts';
+import { guaranteed } from './guarantors.ts';
+
+export { pages } from '../pages/agents.ts';
 
 /** A letting agent who may see the renter's Leasecard, or would like to. */
-type Agent = {
+export type Agent = {
   id: string;
-  state: 'new' | 'active' | 'declined' | 'deleted';
+  /** `invited` by the renter, or `new` if the agent has asked. */
+  state: 'invited' | 'new' | 'active' | 'declined' | 'deleted';
   agentName: { firstName: string; lastName: string };
   agentEmail: string;
   companyName: string;
@@ -22,43 +25,11 @@ type Agent = {
   rightToRent: boolean;
 };
 
-/** A guarantor of this renter, invited or confirmed. */
-type Guarantor = {
-  id: string;
-  email: string;
-  firstName: string;
-  lastName: string;
-  guarantorType: 'PERSON' | 'HOUSING_HAND';
-  status: 'PENDING' | 'ACCEPTED' | 'DECLINED';
-  wasViewed: boolean;
-  submittedAt: string;
-};
-
 type Request = { id: string; isReviewed: boolean; companyName: string };
 
-/** A partner firm that would like to see the renter's Leasecard. */
-type Partner = {
-  requestId: string;
-  permissionRequestStatus: 'ACCEPTED' | 'DECLINED' | 'REQUIRED' | 'STOPPED';
-  partnerId: string;
-  partnerName: string;
-  createdAt: string;
-  updatedAt: string;
-};
+type Connections = { agents: Agent[]; rightToRent: Request[] };
 
-type Connections = {
-  agents: Agent[];
-  guarantors: Guarantor[];
-  partners: Partner[];
-  rightToRent: Request[];
-};
-
-export const start = (): Connections => ({
-  agents: [],
-  guarantors: [],
-  partners: [],
-  rightToRent: [],
-});
+export const start = (): Connections => ({ agents: [], rightToRent: [] });
 
 const agent = (now: Date, more: Partial<Agent>): Agent => ({
   id: newId(),
@@ -82,23 +53,22 @@ export const halfway: Stage = ({ connections }, now) => {
   connections.agents.push(agent(now, { state: 'new' }));
 };
 
-export const finished: Stage = ({ connections }) => {
+const agency = (companyName: string, firstName: string, lastName: string, branch: string, address: string) => ({
+  companyName,
+  agentName: { firstName, lastName },
+  agentEmail: `${firstName}@${companyName.replaceAll(' ', '-')}.test`.toLowerCase(),
+  branch: { name: branch, address, phone: '+441174960222' },
+});
+
+export const finished: Stage = ({ connections }, now) => {
   for (const one of connections.agents) one.state = 'active';
+  const former = agency('Harbourside Homes', 'Tom', 'Adeyemi', 'Southville', '48 North Street, Bristol');
+  connections.agents.push(agent(now, { ...former, state: 'deleted', acceptanceDate: daysFrom(now, -200) }));
 };
 
-export const guarantor: Stage = ({ account }, now, world) => {
-  const renter = world.renter('halfway@renter.test');
-  renter?.connections.guarantors.push({
-    id: newId(),
-    email: account.email,
-    firstName: account.firstName,
-    lastName: account.lastName,
-    guarantorType: 'PERSON',
-    status: 'PENDING',
-    wasViewed: false,
-    submittedAt: dayFrom(now, -2),
-  });
-};
+export const activeOf = (me: Me) => me.connections.agents.filter(({ state }) => state === 'active');
+
+const isOpen = ({ companyStatus }: Agent) => companyStatus === 'ACTIVE';
 
 export const controls = {
   agentRequestsLeasecard: {
@@ -118,105 +88,65 @@ export const controls = {
     run: ({ connections }) =>
       void connections.rightToRent.push({ id: newId(), isReviewed: false, companyName: 'Marlow Lettings' }),
   },
-  partnerRequestsPermission: {
-    label: 'A partner asks for permission',
-    run: ({ connections }, now) =>
-      void connections.partners.push({
-        requestId: newId(),
-        permissionRequestStatus: 'REQUIRED',
-        partnerId: 'nestwell',
-        partnerName: 'Nestwell',
-        createdAt: now.toISOString(),
-        updatedAt: now.toISOString(),
-      }),
+  agentRequestsEverything: {
+    label: 'Another agency asks for the Leasecard, with references, a guarantor, ID and the right to rent',
+    run: ({ connections }, now) => {
+      const other = agency('Quill Residential', 'Owen', 'Quill', 'Redland', '7 Chandos Road, Bristol');
+      const demands = { fullReferencing: true, guarantorRequired: true, idVerification: true, rightToRent: true };
+      connections.agents.push(agent(now, { ...other, ...demands, state: 'new', invitedAt: now.toISOString() }));
+    },
+  },
+  agencyCloses: {
+    label: 'A connected agency closes its account',
+    appliesTo: (me) => activeOf(me).some(isOpen),
+    run: (me) => void (activeOf(me).find(isOpen)!.companyStatus = 'INACTIVE'),
   },
 } satisfies Controls;
 
-const partnerOf = ({ me }: Call, wanted: (partner: Partner) => boolean) => {
-  const partner = me.connections.partners.find(wanted);
-  if (!partner) throw new Refusal(404, 'We could not find this request.');
-  return partner;
-};
-
-const answerPartner = (status: Partner['permissionRequestStatus']) => (call: Call<{ requestId: string }>) =>
-  void Object.assign(
-    partnerOf(call, ({ requestId }) => requestId === call.body.requestId),
-    { permissionRequestStatus: status, updatedAt: call.now.toISOString() },
-  );
-
-/** The renters who invited this user as guarantor, each with their entry. */
-const guaranteed = (me: Me, world: World) =>
-  world.renters.flatMap((renter) =>
-    renter.connections.guarantors.flatMap((link) => (link.email === me.account.email ? [{ renter, link }] : [])),
-  );
-
-const nameOf = ({ account: { firstName, middleName, lastName, email } }: Me) => ({
-  firstName,
-  middleName,
-  lastName,
-  email,
-});
-
-const activeOf = (me: Me) => me.connections.agents.filter(({ state }) => state === 'active');
-
-export const status = (me: Me, _now: Date, world: World) => {
-  const renters = guaranteed(me, world);
+export const status = (me: Me) => {
   const agents = activeOf(me);
-  const needsGuarantor = agents.some(({ guarantorRequired }) => guarantorRequired);
-  const { guarantors, rightToRent } = me.connections;
-  const isAccepted = guarantors.some((one) => one.status === 'ACCEPTED');
-  const guarantorsStatus = isAccepted ? 'DONE' : guarantors.length ? 'PENDING' : needsGuarantor ? 'REQUIRED' : 'NO';
   return {
-    accountType: renters.length ? 'GUARANTOR' : 'RENTER',
     fullReferencing: agents.some(({ fullReferencing }) => fullReferencing),
-    guarantorsState: { status: guarantorsStatus },
-    guaranteedRentersState: {
-      status: !renters.length ? 'NO' : renters.every(({ link }) => link.status === 'ACCEPTED') ? 'DONE' : 'PENDING',
-    },
-    guaranteedRenters: renters.map(({ renter, link: { id, wasViewed } }) => ({ id, wasViewed, user: nameOf(renter) })),
     guarantorRequests: agents
       .filter(({ guarantorRequired, isRequirementSeen }) => guarantorRequired && !isRequirementSeen)
       .map(({ id, companyName, branch, agentName }) => ({
         id,
         connection: { id, companyName, branch, agentName },
       })),
-    rightToRentPendingRequests: rightToRent,
+    rightToRentPendingRequests: me.connections.rightToRent,
     pendingConnections: me.connections.agents.filter(({ state }) => state === 'new').length,
   };
 };
 
-/** The entry with this id, whether the caller is the guarantor or the guaranteed renter. */
-const linkOf = ({ me, world, id }: Call) => {
-  const renter = [me, ...guaranteed(me, world).map((one) => one.renter)].find((one) =>
-    one.connections.guarantors.some((link) => link.id === id),
-  );
-  if (!renter) throw new Refusal(404, 'We could not find this guarantor.');
-  return { renter, link: find(renter.connections.guarantors, id) };
-};
-
-const guarantorOf = (world: World, { firstName, lastName, ...link }: Guarantor) => {
-  const account = world.renters.find((one) => one.account.email === link.email);
-  const isDone = account && world.status(account).rentAndIncomeState.incomeStatus === 'DONE';
-  return {
-    ...link,
-    guarantor: account ? nameOf(account) : { firstName, lastName, middleName: '', email: link.email },
-    userGuarantorsState: isDone ? 'DONE' : account ? 'LC_IN_PROGRESS' : 'PENDING',
+const move =
+  (from: Agent['state'], state: Agent['state']) =>
+  ({ me, body, now }: Call<{ id: string }>) => {
+    const connection = find(me.connections.agents, body.id);
+    // Repeating a change is fine: its response may have been lost.
+    if (connection.state === state) return;
+    if (connection.state !== from) throw new Refusal(409, 'This connection has changed. Please reload the page.');
+    Object.assign(connection, { state, acceptanceDate: now.toISOString() });
   };
+
+const invite = ({ me, body, now, world }: Call<AgentInvite>) => {
+  const { agentEmail, agentCompany: companyName, agentPhone: phone } = body;
+  const [firstName, ...lastNames] = body.agentName.split(' ');
+  const agentName = { firstName, lastName: lastNames.join(' ') };
+  const { agents } = me.connections;
+  const known = agents.find((one) => one.agentEmail === agentEmail && ['invited', 'active'].includes(one.state));
+  if (known?.state === 'active') throw new Refusal(409, 'This agent is already connected to your Leasecard.');
+  const branch = { name: 'Head office', address: '', phone };
+  const invited = known ?? agent(now, { state: 'invited', agentName, agentEmail, companyName, branch });
+  if (!known) agents.push(invited);
+  world.mail({
+    to: agentEmail,
+    subject: `${me.account.firstName} ${me.account.lastName} invites you to see their Leasecard`,
+    text: 'A Leasecard holds a renter’s verified income, rent, credit check and references.',
+    button: 'See the invitation',
+    link: `/sandbox/agents/${invited.id}`,
+  });
+  return { id: invited.id };
 };
-
-const guaranteedOf = (world: World, { renter, link }: { renter: Me; link: Guarantor }) => ({
-  id: link.id,
-  status: link.status,
-  submittedAt: link.submittedAt,
-  user: nameOf(renter),
-  fullScreening: false,
-  lcStates: world.status(renter),
-});
-
-const set =
-  (state: Agent['state']) =>
-  ({ me, body, now }: Call<{ id: string }>) =>
-    void Object.assign(find(me.connections.agents, body.id), { state, acceptanceDate: now.toISOString() });
 
 export const routes: Routes = {
   'GET /connections': ({ me, world }) => ({
@@ -228,63 +158,25 @@ export const routes: Routes = {
     deleted: me.connections.agents.filter(({ state }) => state === 'deleted'),
   }),
   'POST /connections/connection': (call: Call<ConnectionAnswer>) =>
-    set(call.body.status === 'ACCEPT' ? 'active' : 'declined')(call),
-  'POST /connections/stop-connection': set('deleted'),
-  'POST /connections/restore-connection': set('active'),
-  'POST /connections/send-renter-invite': ({ body }) => body,
+    move('new', call.body.status === 'ACCEPT' ? 'active' : 'declined')(call),
+  'POST /connections/stop-connection': move('active', 'deleted'),
+  'POST /connections/restore-connection': move('deleted', 'active'),
+  'POST /connections/send-renter-invite': invite,
   'GET /connections/global-status': ({ me, world }) => {
     const { guarantorsState, guaranteedRentersState } = world.status(me);
     return {
       leasecardConnections: { status: activeOf(me).length ? 'DONE' : 'NO' },
       housemates: {},
-      guarantors: { ...guarantorsState, count: me.connections.guarantors.length },
+      guarantors: { ...guarantorsState, count: me.guarantors.list.length },
       guaranteedRenters: { ...guaranteedRentersState, count: guaranteed(me, world).length },
     };
   },
   'GET /connections/is-linked-with-diz': () => ({ isLinked: false }),
   'POST /connections/referred-by': () => undefined,
 
-  'POST /guarantors': ({ me, body, now, world }: Call<GuarantorInvitation>) => {
-    const { email, firstName = '', lastName = '', guarantorType } = body;
-    const id = newId();
-    const submittedAt = now.toISOString();
-    const state = { id, guarantorType, submittedAt, status: 'PENDING' as const, wasViewed: false };
-    me.connections.guarantors.push({ ...state, email, firstName, lastName });
-    if (guarantorType === 'PERSON') {
-      const inviteId = world.secret('invite', email, 14 * 24 * 3_600_000);
-      world.mail({
-        to: email,
-        subject: `${me.account.firstName} asks you to be their guarantor`,
-        text: 'A guarantor vouches for the rent. Sign up to see what that means and to answer.',
-        button: 'See the request',
-        link: `/welcome?${new URLSearchParams({ inviteId, inviteType: 'GUARANTOR', guarantor: 'true' })}`,
-      });
-    }
-    return { id };
-  },
-  'GET /guarantors/outcome': ({ me, world }) => me.connections.guarantors.map((link) => guarantorOf(world, link)),
-  'GET /guarantors/outcome/:id': ({ me, world, id }) => guarantorOf(world, find(me.connections.guarantors, id)),
-  'GET /guarantors/income': ({ me, world }) => guaranteed(me, world).map((one) => guaranteedOf(world, one)),
-  'GET /guarantors/income/:id': (call) => guaranteedOf(call.world, linkOf(call)),
-  'PUT /guarantors/:id/accept': (call) => void (linkOf(call).link.status = 'ACCEPTED'),
-  'PUT /guarantors/:id/view': (call) => void (linkOf(call).link.wasViewed = true),
-  'DELETE /guarantors/:id': (call) => {
-    const { renter, link } = linkOf(call);
-    renter.connections.guarantors = renter.connections.guarantors.filter((one) => one !== link);
-  },
-  'GET /guarantors/has-connections': ({ me, world }) => ({ result: guaranteed(me, world).length > 0 }),
-  'GET /user/guarantor-request/housing-hand-available': () => ({ housingHandAvailable: true }),
   'POST /user/guarantor-request/:id/review': ({ me, id }) =>
     void (find(me.connections.agents, id).isRequirementSeen = true),
 
   'POST /renter/right-to-rent-request/:id/review': ({ me, id }) =>
     void (find(me.connections.rightToRent, id).isReviewed = true),
-
-  'GET /renter/partner/get-partners-requests-list': ({ me }) => me.connections.partners,
-  'POST /renter/partner/accept-partner-request': answerPartner('ACCEPTED'),
-  'POST /renter/partner/decline-partner-request': answerPartner('DECLINED'),
-  'GET /renter/partner/get-permission-details': (call) => {
-    const partner = partnerOf(call, ({ partnerId }) => partnerId === call.query.partnerId);
-    return { ...partner, permissionAcceptedDate: partner.updatedAt };
-  },
 };

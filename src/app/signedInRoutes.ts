@@ -3,15 +3,18 @@ import { screensOf } from '@/core/navigation/screensOf';
 import { account } from '@/features/account/routes';
 import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
+import { connections } from '@/features/connections/routes';
 import { creditCheck } from '@/features/credit-check/routes';
 import { documents } from '@/features/documents/routes';
 import { education } from '@/features/education/routes';
+import { guarantors } from '@/features/guarantors/routes';
 import { help } from '@/features/help/routes';
 import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
 import { moveInAddress } from '@/features/move-in/routes';
+import { partners } from '@/features/partners/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
 import { personalDetails } from '@/features/personal-details/routes';
@@ -27,15 +30,18 @@ export const signedInRoutes: FeatureRoute[] = [
   ...account,
   ...addressHistory,
   ...banks,
+  ...connections,
   ...creditCheck,
   ...documents,
   ...education,
+  ...guarantors,
   ...help,
   ...income,
   ...joinDovrel,
   ...leasecard,
   ...legal,
   ...moveInAddress,
+  ...partners,
   ...plans,
   ...personalDetails,
   ...rentalPreferences,

@@ -72,7 +72,8 @@ export const bankDisconnection = remoteActions<void>('connections/DISCONNECT_CON
 export const guarantorsList = remoteActions<GuarantorConnection[]>('connections/GET_GUARANTORS');
 export const oneGuarantor = remoteActions<Dated<GuarantorConnection>>('connections/GET_GUARANTOR');
 export const guarantorInvitation = remoteActions<void>('connections/INVITE_GUARANTOR');
-export const guarantorRemoval = remoteActions<void>('connections/DELETE_GUARANTOR');
+/** The payload is the removed guarantor's id. */
+export const guarantorRemoval = remoteActions<string>('connections/DELETE_GUARANTOR');
 export const housingHandAvailability = remoteActions<boolean>('connections/GET_HOUSING_HAND_AVAILABLE');
 
 export const rentersList = remoteActions<GuaranteedRenterConnection[]>('connections/GET_RENTERS');
@@ -157,7 +158,10 @@ export const connections = createReducer(initialState, (on) => {
   });
   addRequestCases(on, connectionStop, {
     request: clearError,
-    success: (id, state) => updateConnection(state, id, 'activeConnections'),
+    success: (id, state) => ({
+      ...updateConnection(state, id, 'activeConnections'),
+      deletedConnections: [...state.deletedConnections, ...state.data.activeConnections.filter((one) => one.id === id)],
+    }),
   });
   addRequestCases(on, bankDisconnection, { request: clearError, success: () => clearError });
   addRequestCases(on, guarantorsList, { request: clearError, success: (guarantors) => ({ guarantors }) });
@@ -176,6 +180,10 @@ export const connections = createReducer(initialState, (on) => {
   for (const change of [connectionAcceptance, guarantorInvitation, renterAcceptance]) {
     addRequestCases(on, change, { request: clearError });
   }
-  addRequestCases(on, guarantorRemoval, { flag: 'deletionInProgress', request: clearError });
+  addRequestCases(on, guarantorRemoval, {
+    flag: 'deletionInProgress',
+    request: clearError,
+    success: (id, state) => ({ guarantors: state.guarantors.filter((one) => one.id !== id) }),
+  });
   on.addCase(setIncomeRedirect, (state, { payload }) => ({ ...state, incomeNavigatorRedirect: payload }));
 });

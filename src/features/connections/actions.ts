@@ -1,36 +1,35 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { send } from '@/core/api/requests';
-import type { AsyncAction, Thunk } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { connectionAcceptance, connectionRefusal } from '@/state/connections';
+import { connectionAcceptance, connectionRefusal, connectionRestoration, connectionStop } from '@/state/connections';
 import { getUserConnections } from '@/state/shared/connections/agents';
-import { editConnection } from '@/state/shared/connections/api';
-import { getConnectionStatus } from '@/state/shared/connections/status';
+import * as api from '@/state/shared/connections/api';
+import { countAnswer, getConnectionStatus } from '@/state/shared/connections/status';
 import { getUser } from '@/state/shared/session/actions';
-import { updatePassportState } from '@/state/statuses';
-import { successConnected } from './texts';
-
-/** Decrements the pending count without reloading the statuses. */
-const countAnswer: Thunk = (dispatch, getState) => {
-  const { passport } = getState().statuses;
-  dispatch(updatePassportState({ ...passport, pendingConnections: Math.max(0, passport.pendingConnections - 1) }));
-};
+import { successConnected, successStopped } from './texts';
 
 const accept = async (id: string) => {
-  await editConnection({ id, status: 'ACCEPT' });
+  await api.editConnection({ id, status: 'ACCEPT' });
 };
 const decline = async (id: string) => {
-  await editConnection({ id, status: 'DECLINE' });
+  await api.editConnection({ id, status: 'DECLINE' });
   return id;
 };
+const stop = async (id: string) => {
+  await api.stopConnection(id);
+  return id;
+};
+const restore = async (id: string) => {
+  await api.restoreConnection(id);
+};
 
-/** Lets an agent see the Leasecard. */
+/** Lets an agent see the Leasecard. Here and in the last two actions, the caller reloads the lists. */
 export const acceptConnection =
   (id: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(connectionAcceptance, accept, id));
-    dispatch(getUserConnections()).catch(reportUnexpected);
     dispatch(getConnectionStatus()).catch(reportUnexpected);
     void dispatch(getUser(true));
     dispatch(countAnswer);
@@ -51,6 +50,24 @@ export const connectAgent =
   (id: string, onConnected: () => void): AsyncAction =>
   async (dispatch) => {
     await dispatch(acceptConnection(id));
+    dispatch(getUserConnections()).catch(reportUnexpected);
     onConnected();
     dispatch(push('/home/my-passport'));
+  };
+
+/** Ends an agent's access. */
+export const stopConnection =
+  (id: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(connectionStop, stop, id));
+    void dispatch(getUser(true));
+    ToastController.showSuccess({ subTitle: successStopped });
+  };
+
+/** Gives a disconnected agent access again. */
+export const restoreConnections =
+  (id: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(connectionRestoration, restore, id));
+    void dispatch(getUser(true));
   };

@@ -6,6 +6,7 @@ export const inviteDetailsModal = {
 };
 
 export const successConnected = 'Connected! You can manage your connections in the Leasecard.';
+export const successStopped = 'Leasecard disconnected successfully';
 
 /** The accessible names of a row's icon buttons. */
 export const connectionRow = {

@@ -64,6 +64,7 @@ const finished = [
   'DONE',
   'NOT_LIVED_IN_UK',
   'NOT_RENT',
+  'HOMEOWNER',
   'AUTO_VERIFIED',
   'MANUALLY_VERIFIED',
   'CAN_NOT_PROVIDE',

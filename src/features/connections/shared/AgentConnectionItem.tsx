@@ -26,6 +26,8 @@ type Props = {
   rightIcon?: boolean;
   agentName?: string;
   onRightBtnPress?: () => unknown;
+  /** Shows a spinner in the plus button. */
+  isAccepting?: boolean;
 
   /** A status of the theme's table, such as "required". */
   themeStatus?: string;
@@ -126,6 +128,7 @@ const RequestRow = (props: Props) => {
           label={texts.accept(companyName)}
           hitSlop={30}
           onPress={onRightBtnPress}
+          isLoading={props.isAccepting}
           style={styles.accept}
         />
       </View>

@@ -1,56 +1,24 @@
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
-import connect from '@/assets/pictures/connect/icon-connect.png';
-import { reportUnexpected } from '@/core/api/failures';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import type { ConnectionRequest } from '@/state/types/agentConnections';
-import { FontIcon } from '@/ui/FontIcon';
-import { P, PrimaryText, TextDivider } from '@/ui/Text';
+import { Divider } from '@/ui/Divider';
+import { P } from '@/ui/Text';
+import { PersonProfile } from '@/ui/connections/PersonProfile';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import type { DialogProps } from '@/ui/dialogs/Dialog';
-import { createStyles, useTheme } from '@/ui/theme';
 import { connectAgent, declineConnection } from '../actions';
+import { HeaderData } from '../parts/HeaderData';
 import { inviteDetailsModal as texts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
-  firm: { alignItems: 'center', gap: 4, paddingVertical: 20 },
-  picture: { width: 78, height: 93, marginBottom: 8 },
-  name: { color: theme.black },
-  agent: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 20 },
-  sign: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.primaryVeryLight,
-  },
-}));
-
-const Content = ({ companyName, branch, agentName }: ConnectionRequest) => {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <>
-      <View style={styles.firm}>
-        <Image source={connect} alt="" style={styles.picture} />
-        <PrimaryText align="center" style={styles.name}>
-          {companyName}
-        </PrimaryText>
-        {branch?.name ? <P align="center">{branch.name}</P> : null}
-      </View>
-      <TextDivider />
-      <View style={styles.agent}>
-        <View style={styles.sign}>
-          <FontIcon name="profile-fill" size={24} color={theme.primary} />
-        </View>
-        <P style={styles.name}>{agentName}</P>
-      </View>
-      <P>{[agentName, texts.from, companyName, texts.text].filter(Boolean).join(' ')}</P>
-    </>
-  );
-};
+const Content = ({ companyName, branch, agentName }: ConnectionRequest) => (
+  <>
+    <HeaderData companyName={companyName} branchName={branch?.name} />
+    <Divider />
+    <PersonProfile fullName={agentName} />
+    <P align="center">{[agentName, texts.from, companyName, texts.text].filter(Boolean).join(' ')}</P>
+  </>
+);
 
 type Props = Pick<DialogProps, 'isQueued'> & {
   /** The request to answer; without one the dialog is closed. */
@@ -74,9 +42,9 @@ export const InviteDialog = (props: Props) => {
   const dispatch = useAppDispatch();
   const id = request?.id ?? '';
 
-  const decline = () => {
+  const decline = async () => {
+    await dispatch(declineConnection(id));
     onClose(id);
-    dispatch(declineConnection(id)).catch(reportUnexpected);
   };
   return (
     <CentrallyLocatedDialog

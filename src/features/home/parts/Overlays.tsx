@@ -32,6 +32,8 @@ const overlays: readonly Overlay[] = [
   { load: dialog('BankDisconnectCard'), isForHome: true },
   ...(isNative ? forPhones : []),
   { load: dialog('InviteNotificationDialog') },
+  { load: dialog('ConnectionRequestDialog') },
+  { load: dialog('PartnerPermissionRequestNotification') },
   { load: dialog('OffersDialog'), on: 'offersDialog' },
 ];
 

@@ -1,5 +1,5 @@
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { GuarantorBand } from '../parts/GuarantorBand';
+import { ConnectBand } from '@/ui/connections/ConnectBand';
 import { Outcome } from '../parts/Outcome';
 import { useGuarantorService } from '../parts/useGuarantorService';
 import { housingHand } from '../texts';
@@ -9,7 +9,7 @@ export default function ApplicationApproved() {
   const { openSite } = useGuarantorService();
   return (
     <SuccessImageScreen
-      background={<GuarantorBand />}
+      background={<ConnectBand />}
       buttonProps={{ text: housingHand.approved.button }}
       goNextCustom={openSite}
     >

@@ -1,6 +1,6 @@
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Button } from '@/ui/Button';
-import { GuarantorBand } from '../parts/GuarantorBand';
+import { ConnectBand } from '@/ui/connections/ConnectBand';
 import { useGuarantorService } from '../parts/useGuarantorService';
 import { housingHand } from '../texts';
 
@@ -11,7 +11,7 @@ export default function HousingHandSuccessScreen() {
     <SuccessImageScreen
       secondaryTitle={housingHand.sent.title}
       description={housingHand.sent.body}
-      background={<GuarantorBand />}
+      background={<ConnectBand />}
       buttonProps={{ text: housingHand.sent.button }}
       goNextCustom={openSite}
       isBtnLoading={isBusy}

@@ -14,6 +14,9 @@ export type ConnectionAnswer = { id: string; status: 'ACCEPT' | 'DECLINE' };
 /** Answers an agent who asks to see the Leasecard. */
 export const editConnection = (answer: ConnectionAnswer) => post('/connections/connection', answer);
 
+export const stopConnection = (id: string) => post('/connections/stop-connection', { id });
+export const restoreConnection = (id: string) => post('/connections/restore-connection', { id });
+
 export type AgentInvite = { agentName: string; agentCompany: string; agentPhone: string; agentEmail: string };
 export const sendRenterInvite = (invite: AgentInvite) => post<object>('/connections/send-renter-invite', invite);
 
@@ -24,7 +27,11 @@ export type GuarantorInvitation = {
   email: string;
   firstName?: string;
   lastName?: string;
-  guarantorType: keyof typeof types;
+  validPhone?: string;
+  phoneType?: string;
+  countryCode?: string;
+  /** Left out for a person. */
+  guarantorType?: keyof typeof types;
 };
 
 /** Asks somebody to vouch for the renter. */

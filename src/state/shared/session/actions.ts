@@ -156,8 +156,6 @@ export const getUser =
     }
   };
 
-const isPhoneRefused = (failure: unknown) => (failure as { cause?: { type?: string } }).cause?.type === 'phone';
-
 /** Updates the account. A changed phone number is validated first. */
 export const editUser =
   (changes: AccountRecord & { [field: string]: unknown }, changedField?: string): AsyncAction =>
@@ -175,7 +173,7 @@ export const editUser =
       reportUnexpected(failure);
       dispatch(slice.editedUser.failure(extractError(failure)));
       if (isSilent(failure)) throw failure;
-      throw isPhoneRefused(failure)
+      throw api.isPhoneRefused(failure)
         ? new SubmissionError({ phone: errors.errorPhoneCode })
         : new SubmissionError({ _error: extractError(failure) || errors.errorBackend });
     }

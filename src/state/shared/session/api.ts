@@ -34,6 +34,8 @@ export const getUserPhoneValidation = async (phone: string) => {
   }
 };
 
+export const isPhoneRefused = (failure: unknown) => (failure as { cause?: { type?: string } }).cause?.type === 'phone';
+
 export const getPushToAppPermission = () => get('/user/system-settings/show-push-to-app');
 export const getPublicLeasecardEnabled = () => get<boolean>('/user/system-settings/public-leasecard-enabled');
 

@@ -35,6 +35,7 @@ type Props = {
   /** Shows an add button instead of the status. */
   withAddButton?: boolean;
   onPressAddButton?: () => unknown;
+  isAdding?: boolean;
   image?: ImageSourcePropType;
   imageWidth?: number;
   imageHeight?: number;
@@ -43,7 +44,7 @@ type Props = {
 /** A person who is invited or connected. */
 export const InviteItem = (props: Props) => {
   const { firstName = '', lastName = '', description, subTitle, status, onPress } = props;
-  const { withAddButton, onPressAddButton, image, imageWidth, imageHeight } = props;
+  const { withAddButton, onPressAddButton, isAdding, image, imageWidth, imageHeight } = props;
   const styles = useStyles();
   const theme = useTheme();
   const name = [firstName, lastName].filter(Boolean).join(' ') || '...';
@@ -75,6 +76,7 @@ export const InviteItem = (props: Props) => {
           icon="plus"
           iconColor={theme.white}
           onPress={onPressAddButton}
+          isLoading={isAdding}
           style={[styles.circle, styles.add]}
         />
       )}

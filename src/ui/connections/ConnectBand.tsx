@@ -10,8 +10,8 @@ const useStyles = createStyles((theme) => ({
 /** The scene's height for its width, the least of it that shows the people whole, and its ground at the edges. */
 const SCENE = { height: 360 / 390, subject: 260 / 390, ground: 48 / 390 };
 
-/** The picture at the bottom of the pages about the guarantor service. */
-export const GuarantorBand = () => {
+/** The picture at the bottom of the pages about agents and guarantors. */
+export const ConnectBand = () => {
   const styles = useStyles();
   return (
     <PictureSpace>

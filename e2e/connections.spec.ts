@@ -1,0 +1,66 @@
+import { expect, test } from './fixture.ts';
+
+test.describe('a renter without agents', () => {
+  test.use({ as: 'new@renter.test' });
+
+  test('invites one, who accepts and sees how far the Leasecard is', async ({ page, sandbox }) => {
+    await page.goto('/connections');
+    await page.getByTestId('invite-button').click();
+    await page.getByTestId('connection-name-input').fill('Ana Maria Reyes ');
+    await expect(page.getByText('All fields are required')).toBeVisible();
+    await page.getByTestId('connection-company-input').fill('Reyes Lettings');
+    await page.getByTestId('connection-phone-number').fill('07700900111');
+    await page.getByTestId('connection-email-input').fill(' Ana@Reyes.test');
+
+    await sandbox.trouble({ on: 'POST /connections/send-renter-invite', status: 500, message: 'Mail is down' });
+    await page.getByTestId('connection-send-invite').click();
+    await expect(page.getByTestId('error-toast')).toContainText('Mail is down');
+    await page.getByTestId('connection-send-invite').click();
+    await page.getByTestId('connection-sent-invite-popup-done-button').click();
+    await expect(page).toHaveURL('/home/my-passport');
+
+    const [{ to, link }] = await sandbox.mails();
+    expect(to).toBe('ana@reyes.test');
+    await page.goto(link);
+    await page.getByRole('button', { name: 'Accept the invitation' }).click();
+    await expect(page.getByText('0 of 4 sections complete')).toBeVisible();
+    await page.goto('/connections/list');
+    await page.getByTestId('connection-agent').click();
+    await expect(page.getByText('Not Started')).toBeVisible();
+  });
+});
+
+test.describe('a renter with two requests', () => {
+  const RENTER = 'halfway@renter.test';
+  test.use({ as: RENTER });
+
+  test('declines one, accepts the other, stops it and reconnects', async ({ page, sandbox }) => {
+    await sandbox.control(RENTER, 'connections.agentRequestsEverything');
+    await page.goto('/connections/list');
+    await page.getByText('Marlow Lettings').click();
+    await page.getByTestId('request_decline').click();
+    await expect(page.getByTestId('connection-request')).toHaveCount(1);
+
+    // The accepted request must not stay on offer when the reload fails.
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await sandbox.trouble({ on: 'GET /connections/deleted', status: 500 });
+    await page.getByTestId('add-connection-button').click();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await page.getByText('Further steps required').click();
+    await expect(page.getByText(/Employer Reference, Landlord Reference, Guarantor/)).toBeVisible();
+
+    await page.getByTestId('connection-detail-stop-connecting-button').click();
+    const disconnect = page.getByRole('button', { name: 'Disconnect my Leasecard' });
+    await sandbox.trouble({ on: 'POST /connections/stop-connection', status: 500, message: 'Not stopped' });
+    await disconnect.click();
+    await expect(page.getByText('Not stopped')).toBeVisible();
+    await disconnect.click();
+    await expect(page).toHaveURL('/connections/list');
+
+    await page.getByTestId('deletedAgents-agent').click();
+    await page.getByRole('button', { name: 'Reconnect' }).click();
+    await expect(page.getByTestId('connection-agent-name')).toHaveText('Quill Residential');
+    const { agents } = (await sandbox.renter(RENTER)).connections;
+    expect(agents.map(({ state }) => state)).toEqual(['declined', 'active']);
+  });
+});

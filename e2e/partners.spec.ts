@@ -1,0 +1,35 @@
+import { expect, test } from './fixture.ts';
+
+const RENTER = 'new@renter.test';
+test.use({ as: RENTER });
+test.beforeEach(({ sandbox }) => sandbox.control(RENTER, 'partnerPermissions.request'));
+
+test('a request over the tabs is granted without the public link, and withdrawn later', async ({ page, sandbox }) => {
+  await page.goto('/home');
+  const request = page.getByRole('dialog', { name: 'Connect to ZeZovErazuz' });
+  await request.getByRole('switch').click();
+  await sandbox.trouble({ on: 'POST /renter/partner/accept', status: 500, message: 'Not granted' });
+  const activation = page.waitForRequest('**/public-leasecard/activation');
+  await request.getByRole('button', { name: 'Connect' }).click();
+  expect((await activation).postDataJSON()).toEqual({ enabled: false });
+  await expect(page.getByText('Not granted')).toBeVisible();
+  await request.getByRole('button', { name: 'Connect' }).click();
+  await expect(request).toBeHidden();
+
+  await page.goto('/partners');
+  await page.getByRole('button', { name: 'ZeZovErazuz' }).click();
+  await page.getByRole('button', { name: 'Stop Connecting' }).click();
+  await page.getByRole('button', { name: 'Disconnect my Leasecard' }).click();
+  await expect(page).toHaveURL('/home/my-passport');
+  expect((await sandbox.renter(RENTER)).partnerPermissions[0].permissionRequestStatus).toBe('STOPPED');
+});
+
+test('a request that was put off can be declined from the list', async ({ page, sandbox }) => {
+  await page.goto('/home');
+  await page.getByTestId('partner-permission-request-not-now-button').click();
+  await page.goto('/partners/list');
+  await page.getByText('Sent a connection request').click();
+  await page.getByTestId('partner-permission-request-decline-button').click();
+  await expect(page).toHaveURL('/home/my-passport');
+  expect((await sandbox.renter(RENTER)).partnerPermissions[0].permissionRequestStatus).toBe('DECLINED');
+});

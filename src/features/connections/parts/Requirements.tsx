@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import type { IconName } from '@/assets/icons/glyphs';
+import { useAppSelector } from '@/core/store';
+import { requirementsDetails } from '@/core/texts/requirements';
+import type { ColorName } from '@/core/theme';
+import type { ActiveConnection } from '@/state/types/agentConnections';
+import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
+import { Caption, P, PrimaryText } from '@/ui/Text';
+import { faces } from '@/ui/fonts';
+import { WhiteContainer } from '@/ui/page/containers';
+import { createStyles, useTheme } from '@/ui/theme';
+import { filterPassportRequirements, getProgressState } from '../requirements';
+import type { ProgressState } from '../requirements';
+import { details as texts } from '../screenTexts';
+
+type Look = { icon: IconName; back: ColorName; ink: ColorName };
+
+const done: Look = { icon: 'rt-tick', back: 'greenLimeLight', ink: 'successText' };
+const looks: Record<ProgressState, Look> = {
+  NOT_STARTED: { icon: 'icon-play', back: 'primaryBgLighten', ink: 'textColor' },
+  IN_PROGRESS: { icon: 'rt-clock-fill', back: 'primaryVeryLight', ink: 'primaryText' },
+  RENT_READY: done,
+  COMPLETE: done,
+};
+
+const useStyles = createStyles((theme) => ({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { color: theme.black },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+  },
+  open: { paddingVertical: 16 },
+}));
+
+/** How far the Leasecard meets what this agent asks for, and what is still missing. */
+export const Requirements = ({ connection }: { connection: ActiveConnection }) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const file = useAppSelector((state) => state.connections.data.passportRequirements);
+  const selfCertified = useAppSelector((state) => state.auth.user.selfCertified === true);
+  const open = filterPassportRequirements(connection, file);
+  const progress = getProgressState(connection, open, selfCertified);
+  const { icon, back, ink } = looks[progress];
+  return (
+    <>
+      <View style={styles.head}>
+        <Heading level={2} as={PrimaryText} style={styles.title}>
+          {texts.requirements}
+        </Heading>
+        <View style={[styles.pill, { backgroundColor: theme[back] }]}>
+          <Caption style={[faces.medium, { color: theme[ink] }]}>{texts.progressLabels[progress]}</Caption>
+          <FontIcon name={icon} size={16} color={theme[ink]} />
+        </View>
+      </View>
+      {open.length > 0 && (
+        <WhiteContainer hasPaddings style={styles.open}>
+          <P small>{open.map(({ name }) => requirementsDetails[name]).join(', ')}</P>
+        </WhiteContainer>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,44 @@
+import { push, replace } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { agentInvitation, removePageData } from '@/state/connectLeasecard';
+import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
+import { FormPage } from '@/ui/page/FormPage';
+import { create as texts } from '../screenTexts';
+import { AgentInviteFields, AgentInviteForm, InviteSentDialog, SendInviteButton } from '../shared/AgentInviteForm';
+
+/** Invites an agent or landlord to see the Leasecard. */
+export default function Create() {
+  const dispatch = useAppDispatch();
+  const isSent = useAppSelector((state) => state.connectLeasecard.pageData.success === true);
+  const finish = () => {
+    dispatch(push('/home/my-passport'));
+    dispatch(removePageData());
+  };
+  return (
+    <>
+      <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => replace('/home/my-passport') }} />
+      <AgentInviteForm name="connectAgent" actions={agentInvitation}>
+        <FormPage
+          title={texts.title}
+          titleTestID="connection-leasecord-title"
+          text={texts.text}
+          footer={<SendInviteButton testID="connection-send-invite" />}
+        >
+          <AgentInviteFields
+            agentName={{ testID: 'connection-name-input' }}
+            agentCompany={{ testID: 'connection-company-input' }}
+            agentPhone={{ testID: 'connection-phone-number' }}
+            agentEmail={{ testID: 'connection-email-input' }}
+          />
+        </FormPage>
+      </AgentInviteForm>
+      <InviteSentDialog
+        isVisible={isSent}
+        text={texts.sent}
+        onDone={finish}
+        titleTestID="connection-sent-invite-popup-title"
+        doneTestID="connection-sent-invite-popup-done-button"
+      />
+    </>
+  );
+}

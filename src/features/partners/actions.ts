@@ -1,0 +1,45 @@
+import { isSilent, reportUnexpected } from '@/core/api/failures';
+import { send } from '@/core/api/requests';
+import { push } from '@/core/navigation/actions';
+import type { AsyncAction } from '@/core/store';
+import { ToastController } from '@/core/toasts';
+import { permissionAcceptance, permissionRefusal } from '@/state/partners';
+import { countAnswer } from '@/state/shared/connections/status';
+import { requestPermissionRequests } from '@/state/shared/partners/actions';
+import { updatePublicLeasecardStatus } from '@/state/shared/publicLeasecard/actions';
+import { acceptPermission, declinePermission } from './api';
+import { permissionRequest as texts } from './texts';
+
+/** Grants a request. The caller reloads the list. */
+export const requestAcceptPermissionRequest =
+  (requestId: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(permissionAcceptance, acceptPermission, { requestId }));
+    dispatch(countAnswer);
+  };
+
+const warnLinkUnchanged = (failure: unknown) => {
+  if (!isSilent(failure)) ToastController.showError({ title: texts.linkUnchanged });
+};
+
+/** Grants a request from its dialog, which also sets the public link if that feature is on. */
+export const connectPartner =
+  (requestId: string, isLinkEnabled: boolean, nextPath?: string): AsyncAction =>
+  async (dispatch, getState) => {
+    if (getState().systemSettings.publicLeasecardFeatureEnabled) {
+      dispatch(updatePublicLeasecardStatus(isLinkEnabled)).catch(warnLinkUnchanged);
+    }
+    await dispatch(requestAcceptPermissionRequest(requestId));
+    dispatch(requestPermissionRequests()).catch(reportUnexpected);
+    if (nextPath) dispatch(push(nextPath));
+  };
+
+/** Refuses a pending request or withdraws a granted one, then opens the Leasecard. */
+export const requestDeclinePermissionRequest =
+  (requestId: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(permissionRefusal, declinePermission, { requestId }));
+    dispatch(requestPermissionRequests()).catch(reportUnexpected);
+    dispatch(countAnswer);
+    dispatch(push('/home/my-passport'));
+  };
