@@ -15,8 +15,8 @@ export const guarantors: FeatureRoute[] = [
       { path: '/connections/guarantor/:id', screen: screen('GuarantorDetails') },
     ],
   },
-  { path: '/connections/guarantor/*', redirect: '/connections/guarantor/list' },
+  { path: '/connections/guarantor', redirect: '/connections/guarantor/list' },
   { path: '/connections/renters/list', screen: screen('GuaranteedRentersList') },
   { path: '/connections/renters/:id', screen: screen('GuaranteedRenterDetails') },
-  { path: '/connections/renters/*', redirect: '/connections/renters/list' },
+  { path: '/connections/renters', redirect: '/connections/renters/list' },
 ];
