@@ -38,7 +38,9 @@ test.describe('a renter with two requests', () => {
     await sandbox.control(RENTER, 'connections.agentRequestsEverything');
     await page.goto('/connections/list');
     await page.getByText('Marlow Lettings').click();
+    const reload = page.waitForResponse('**/connections/deleted');
     await page.getByTestId('request_decline').click();
+    await reload;
     await expect(page.getByTestId('connection-request')).toHaveCount(1);
 
     // The accepted request must not stay on offer when the reload fails.
