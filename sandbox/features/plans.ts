@@ -18,6 +18,7 @@ import {
 import { isTracking } from '../trackings.ts';
 import type { Order, World } from '../world.ts';
 import { codes, isRedeemed } from './partners.ts';
+import { financeScoreOf, hasCreditProfile } from './premium.ts';
 
 export { planOf };
 export { settings } from '../planTexts.ts';
@@ -143,12 +144,12 @@ export const routes: Routes = {
     me.plans.interest = body;
     return { success: true };
   },
-  'GET /dovrel-plus/dovrel-grow': ({ me, world }) => ({
+  'GET /dovrel-plus/dovrel-grow': ({ me, now, world }) => ({
     subscription: planOf(me, world)?.code ?? '',
     rentTracking: isTracking(me),
     kestrumCredit: false,
-    equifaxCreditCheck: false,
-    equifaxFhi: false,
+    equifaxCreditCheck: hasCreditProfile(me, world),
+    equifaxFhi: financeScoreOf(me, now, world).status === 'success',
   }),
   // An offer code from a partner's link, redeemed once the renter has signed in.
   'POST /dovrel-plus/partner/embed': ({ me, world, body, now }: Call<PartnerOffer>) => {

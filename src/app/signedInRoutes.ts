@@ -19,6 +19,7 @@ import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
 import { personalDetails } from '@/features/personal-details/routes';
 import { rent } from '@/features/rent/routes';
+import { premium } from '@/features/premium/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { savings } from '@/features/savings/routes';
 import { success } from '@/features/success/routes';
@@ -44,6 +45,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...partners,
   ...plans,
   ...personalDetails,
+  ...premium,
   ...rentalPreferences,
   ...rentDetail,
   ...rent,

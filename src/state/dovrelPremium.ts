@@ -3,6 +3,7 @@ import { remoteActions } from '@/core/api/requests';
 import type { Address, AddressHistoryEntry } from './types/address';
 import { addRequestCases, withSlashes } from './helpers/requestCases';
 import type {
+  AddressMatches,
   CreditInsights,
   CreditReport,
   FinanceScoreData,
@@ -12,8 +13,6 @@ import type {
 
 type Name = { firstName: string; middleName?: string; lastName: string };
 type Day = { day: number | string; month: number | string; year: number | string };
-/** The addresses that the credit agency found; once the renter has chosen, `currentAddress` is that one. */
-export type AddressMatches = { currentAddress: Address | Address[] | null; previousAddresses: Address[] };
 /** The card of the Grow tab that led to a premium page. */
 export type GrowCard = 'CARD_CREDIT_REPORT' | 'CARD_DOVREL_GROW' | 'CARD_FINANCE_SCORE' | 'CARD_SCORE_SIMULATOR';
 

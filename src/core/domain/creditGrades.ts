@@ -25,3 +25,16 @@ export type FinanceGrade = keyof typeof premiumFinanceType;
 
 /** The colour key of each grade. */
 export const premiumFinanceTypeColor = named(...(Object.keys(premiumFinanceType) as FinanceGrade[]));
+
+/** The theme colours of finance score grades 1 to 9. */
+export const financeColors = [
+  'ruby',
+  'warmPink1',
+  'warmPink2',
+  'warmPink3',
+  'warmPurple1',
+  'warmPurple2',
+  'warmPurple3',
+  'warmBlue1',
+  'warmBlue2',
+] as const;

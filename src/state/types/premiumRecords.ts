@@ -22,6 +22,12 @@ export type PremiumStatus = {
   errorReason?: string | null;
 };
 
+/** An address as the credit agency takes and returns it, with "YYYY-MM-DD" as its start date. */
+export type AgencyAddress = Omit<Address, 'startDate'> & { startDate?: string };
+
+/** What the agency found: the candidates for the current address, and its version of the previous ones. */
+export type AddressMatches = { currentAddress: AgencyAddress[] | null; previousAddresses: AgencyAddress[] };
+
 export type CreditAccount = {
   accountNumber: string;
   balance: number;
@@ -65,10 +71,10 @@ export type CreditReport = {
       lastName: string;
       dateOfBirth?: string;
       phoneNumber?: string;
-      currentAddress?: Address;
+      currentAddress?: AgencyAddress;
     };
     ccj: { active: number; satisfied: number };
-    electoralRole: { present?: boolean; currentAddress?: Omit<Address, 'startDate'> & { startDate?: string } };
+    electoralRole: { present?: boolean; currentAddress?: AgencyAddress };
     electoralRollData?: ElectoralRollEntry[];
   };
   accounts: { type: string; linkedAccounts?: CreditAccount[] }[];

@@ -1,3 +1,4 @@
+import { financeColors } from '@/core/domain/creditGrades';
 import type { ColorName } from '@/core/theme';
 
 /** Angles are in degrees, clockwise: 0 is the leftmost point of the dial, 90 its top. */
@@ -29,18 +30,6 @@ const creditBands = [
   { low: 531, high: 670, color: 'good' },
   { low: 671, high: 810, color: 'veryGood' },
   { low: 811, high: 1001, color: 'excellent' },
-] as const;
-
-const financeColors = [
-  'ruby',
-  'warmPink1',
-  'warmPink2',
-  'warmPink3',
-  'warmPurple1',
-  'warmPurple2',
-  'warmPurple3',
-  'warmBlue1',
-  'warmBlue2',
 ] as const;
 
 export type Reading = {

@@ -1,0 +1,1 @@
+export { default as FaqPage } from './screens/FaqPage';
