@@ -3,8 +3,12 @@ import { PASSWORD, people } from '../sandbox/people.ts';
 import { features } from '../sandbox/registry.ts';
 import { expect, test } from './fixture.ts';
 
-/** Routes for records that these renters don't have. */
-const particular = ['/renter/partner/get-permission-details'];
+/** Routes for a record that not every renter has, or that the query must name. */
+const particular = [
+  '/rent-tracker/rent-transactions',
+  '/rent-tracker/rent-transactions/v2',
+  '/renter/partner/get-permission-details',
+];
 const questions = Object.values(features)
   .flatMap(({ routes = {} }) => Object.keys(routes))
   .filter((name) => name.startsWith('GET ') && !name.includes(':'))

@@ -125,7 +125,7 @@ test('a failed load of bank connections clears the flag and keeps the list', () 
   store.dispatch(bankAccounts.success(listed));
   store.dispatch(bankAccounts.request());
   void store.dispatch(bankAccounts.failure());
-  expect(store.getState().plaidConnections).toEqual({ isLoading: false, data: listed });
+  expect(store.getState().plaidConnections).toEqual({ isLoading: false, isLoaded: true, data: listed });
 });
 
 // Some action types have a trailing space or a typo. Correcting one would break its reducer case.

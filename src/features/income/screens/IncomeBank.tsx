@@ -15,8 +15,9 @@ export default function IncomeBank() {
   const { search } = useLocation();
   return (
     <StepPage
+      withPH={false}
       header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(id))) }}
-      pageContent={{ title: texts.bankTitle, style: { marginBottom: 12 } }}
+      pageContent={{ title: texts.bankTitle, contentWithPH: true, style: { marginBottom: 12 } }}
       preFooter={<PrivateSecure />}
     >
       <ConnectedBanks
