@@ -7,6 +7,7 @@ import { expect, test } from './fixture.ts';
 const particular = [
   '/rent-tracker/rent-transactions',
   '/rent-tracker/rent-transactions/v2',
+  '/rent-tracker/transactions',
   '/renter/partner/get-permission-details',
 ];
 const questions = Object.values(features)

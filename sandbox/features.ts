@@ -13,6 +13,7 @@ export * as grow from './features/grow.ts';
 export * as guarantors from './features/guarantors.ts';
 export * as income from './features/income.ts';
 export * as marketing from './features/marketing.ts';
+export * as missedRent from './features/missedRent.ts';
 export * as moving from './features/moving.ts';
 export * as notifications from './features/notifications.ts';
 export * as partnerPermissions from './features/partnerPermissions.ts';

@@ -103,7 +103,6 @@ export const routes: Routes = {
     model.historyOf(me, now).filter(({ due }) => due >= startDate && due.slice(0, 7) <= endDate),
   'GET /rent-tracker/history/total-amount': ({ me, now }) => model.totalOf(model.historyOf(me, now)),
   'GET /rent-tracker/history/:id': paymentDetail,
-  'GET /rent-tracker/missed': ({ me }) => model.runningTracking(me)?.missed.filter(({ paid }) => !paid) ?? [],
 
   'GET /rent-tracker/crain': ({ me }) => ({ status: me.tracking.hasAcceptedTerms }),
   'PUT /rent-tracker/crain': ({ me }) => ({ status: (me.tracking.hasAcceptedTerms = true) }),

@@ -13,6 +13,7 @@ import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
+import { missedRent } from '@/features/missed-rent/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { partners } from '@/features/partners/routes';
 import { plans } from '@/features/plans/routes';
@@ -41,6 +42,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...joinDovrel,
   ...leasecard,
   ...legal,
+  ...missedRent,
   ...moveInAddress,
   ...partners,
   ...plans,

@@ -34,14 +34,14 @@ export type TransactionReference = {
   createdAt: string;
 };
 
-type Transactions = {
-  transactions: MissedPaymentTransaction[];
+export type MissedRentTransactions = {
+  transactions?: MissedPaymentTransaction[];
   totalTransactionsCount: number;
   transactionReference: TransactionReference | null;
 };
 
 /** The payments that might be the missed rent. */
-export const missedRentTransactions = remoteActions<Transactions>(withSlashes('TRANSACTION_LISTGET'));
+export const missedRentTransactions = remoteActions<MissedRentTransactions>(withSlashes('TRANSACTION_LISTGET'));
 /** Submits the chosen payments; the response's `status` says whether they match. */
 export const missedRentSubmission = remoteActions<{ status: boolean | null }>(withSlashes('TRANSACTION_LISTPOST'));
 export const restTransactionSubmitResponse = () => missedRentSubmission.success({ status: null });
@@ -91,9 +91,9 @@ const initialState: State = {
 
 export const missingRentPayment = createReducer(initialState, (on) => {
   addRequestCases(on, missedRentTransactions, {
-    request: clearError,
+    request: { ...clearError, paymentArrayList: [], submitTransactionResult: null },
     success: ({ transactions, totalTransactionsCount, transactionReference }) => ({
-      paymentArrayList: transactions,
+      paymentArrayList: transactions ?? [],
       totalTransactionsCount,
       transactionReference,
     }),

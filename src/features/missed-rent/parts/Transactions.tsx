@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { formatDateStringMonth } from '@/core/dates';
+import { formatValue } from '@/core/formatters';
+import { CTA } from '@/core/texts/CTA';
+import type { MissedPaymentTransaction } from '@/state/missingRentPayment';
+import { FontIcon } from '@/ui/FontIcon';
+import { Caption, P, PrimaryText } from '@/ui/Text';
+import { Choice } from '@/ui/forms/Choice';
+import { RadioCircle } from '@/ui/forms/RadioCircle';
+import { Touchable } from '@/ui/Touchable';
+import { createStyles, useTheme } from '@/ui/theme';
+import { list as texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  list: { borderBottomWidth: 1, borderColor: theme.divider },
+  title: { marginBottom: 12, color: theme.black },
+  empty: { paddingVertical: 40 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 74,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: theme.divider,
+  },
+  words: { flex: 1, gap: 4 },
+  dark: { color: theme.black, fontVariant: ['tabular-nums'] },
+}));
+
+type Props = {
+  transactions: readonly MissedPaymentTransaction[];
+  chosenIds: readonly string[];
+  isSplit: boolean;
+  onPress: (id: string) => void;
+};
+
+/** The month's transactions: several can be ticked if the rent was split, otherwise a tap picks one. */
+export const Transactions = ({ transactions, chosenIds, isSplit, onPress }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+
+  const renderRow = ({ id, name, amount, timestamp }: MissedPaymentTransaction) => {
+    const isChosen = chosenIds.includes(id);
+    const [date, pounds] = [formatDateStringMonth(timestamp), formatValue(amount / 100)];
+    const row = { label: `${date}, ${name}, ${pounds}`, onPress: () => onPress(id), style: styles.row };
+    const words = (
+      <>
+        <View style={styles.words}>
+          <Caption>{date}</Caption>
+          <P style={styles.dark}>{name}</P>
+        </View>
+        <PrimaryText style={styles.dark}>{pounds}</PrimaryText>
+      </>
+    );
+    // A single row is a button, since the chosen one can be tapped again.
+    return isSplit ? (
+      <Choice key={id} {...row} kind="checkbox" isChosen={isChosen} testID={id}>
+        {words}
+        <FontIcon
+          name={isChosen ? 'checkbox-fill' : 'checkbox-default'}
+          size={24}
+          color={isChosen ? theme.primary : theme.grey}
+        />
+      </Choice>
+    ) : (
+      <Touchable key={id} {...row}>
+        {words}
+        <RadioCircle isChosen={isChosen} />
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.list}>
+      {transactions.length === 0 && (
+        <P align="center" style={styles.empty}>
+          {texts.noTransactions}
+        </P>
+      )}
+      {transactions.length > 0 && !isSplit && (
+        <P bold style={styles.title}>
+          {CTA.chooseOne}
+        </P>
+      )}
+      {transactions.map(renderRow)}
+    </View>
+  );
+};

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
+import { missedRentLogs } from '@/core/events/missedRent';
+import { replace } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
+import { setMissedAnswer } from '@/state/missingRentPayment';
+import { requestDeleteRentTracking } from '@/state/shared/tracking/dashboard';
+import type { MissedRentOutcome } from '@/state/shared/tracking/missedApi';
+import { updateMissedRentPaymentStatus } from '../actions';
+import { DASHBOARD } from '../rules';
+import { NO, reasons } from '../texts';
+
+type Given = { reason?: string; isRenting?: string; shouldContinue?: string };
+type Report = { outcome: MissedRentOutcome; stopsTracking?: boolean; nextPath?: string };
+
+/** The questionnaire's answers. One that is sent to the back end is taken back if that fails. */
+export const useAnswers = (paymentId: string) => {
+  const dispatch = useAppDispatch();
+  const didPay = useAppSelector((state) => state.missingRentPayment.missedAns);
+  const [given, setGiven] = useState<Given>({});
+  const [isSending, setSending] = useState(false);
+  const [isStopped, setStopped] = useState(false);
+
+  const sendReport =
+    ({ outcome, stopsTracking, nextPath }: Report): AsyncAction =>
+    async (run) => {
+      if (stopsTracking && !isStopped) {
+        await run(requestDeleteRentTracking(false));
+        setStopped(true);
+      }
+      await run(updateMissedRentPaymentStatus(outcome, paymentId));
+      if (nextPath) run(replace(nextPath));
+    };
+
+  const answer = async (change: Given, report?: Report) => {
+    setGiven({ ...given, ...change });
+    if (!report) return;
+    setSending(true);
+    await dispatch(sendReport(report)).catch((failure: unknown) => {
+      reportUnexpected(failure);
+      setGiven(given);
+    });
+    setSending(false);
+  };
+
+  const { reason, shouldContinue } = given;
+  const isAnswered = reason === reasons.payingLater || (reason === reasons.couldNotAfford && Boolean(shouldContinue));
+  return {
+    ...given,
+    didPay,
+    isSending,
+    isStopped,
+    /** The back end has the reason, and nothing is left to ask. */
+    isComplete: didPay === NO && isAnswered && !isSending,
+    setDidPay: (value: string) => dispatch(setMissedAnswer(value)),
+    setRenting: (isRenting?: string) => answer({ isRenting }),
+    setReason: (value: string) => {
+      if (value !== reasons.payingLater) return answer({ reason: value });
+      void missedRentLogs.payLater();
+      return answer({ reason: value }, { outcome: 'PAYING_LATER' });
+    },
+    setContinue: (value: string) => {
+      if (value === NO) void missedRentLogs.cantAffordFalse();
+      void missedRentLogs.cantAffordTrue();
+      return answer({ shouldContinue: value }, { outcome: 'COULDNT_AFFORD', stopsTracking: value === NO });
+    },
+    createTenancy: () => {
+      void missedRentLogs.createNewTenancy();
+      return answer({}, { outcome: 'RENTING_NEW_HOUSE', stopsTracking: true, nextPath: '/rent-track' });
+    },
+    turnOff: () => {
+      void missedRentLogs.movedHouseTurnOffRT();
+      return answer({}, { outcome: 'STOPPED_TRACKING', stopsTracking: true, nextPath: DASHBOARD });
+    },
+  };
+};
+
+export type Answers = ReturnType<typeof useAnswers>;

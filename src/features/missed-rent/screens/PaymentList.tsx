@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
+import { useLoad } from '@/core/api/useLoad';
+import { missedRentLogs } from '@/core/events/missedRent';
+import { replace } from '@/core/navigation/actions';
+import { decode } from '@/core/navigation/match';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { wait } from '@/core/wait';
+import { Button } from '@/ui/Button';
+import { useMatch } from '@/ui/Routes';
+import { Loadable } from '@/ui/loading/Loadable';
+import { Loader } from '@/ui/loading/Loader';
+import { StepPage } from '@/ui/page/StepPage';
+import { getTransactionListStatus, postTransactionListStatus } from '../actions';
+import { ReportIssue } from '../parts/Advice';
+import { ConfirmTransaction, ResultDialog } from '../parts/listDialogs';
+import { Transactions } from '../parts/Transactions';
+import { detailsPath, manualTrack, originOf } from '../rules';
+import { list as texts } from '../texts';
+
+/** Lets the confirmation close before the result opens. */
+const SEND_DELAY_MS = 500;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { gap: 28, marginTop: 16 } });
+
+type Props = { paymentId: string; month: string; isSplit: boolean; backPath: string };
+
+const Candidates = ({ paymentId, month, isSplit, backPath }: Props) => {
+  const dispatch = useAppDispatch();
+  const page = useLoad(getTransactionListStatus, month, isSplit, paymentId);
+  const transactions = useAppSelector((state) => state.missingRentPayment.paymentArrayList);
+  const [chosenIds, setChosenIds] = useState<string[]>([]);
+  const [phase, setPhase] = useState<'choosing' | 'confirming' | 'sending'>('choosing');
+  const chosen = transactions.filter(({ id }) => chosenIds.includes(id));
+
+  const choose = (id: string) => {
+    if (phase === 'sending') return;
+    if (isSplit) {
+      setChosenIds(chosenIds.includes(id) ? chosenIds.filter((other) => other !== id) : [...chosenIds, id]);
+    } else {
+      setChosenIds([id]);
+      setPhase('confirming');
+    }
+  };
+  const submit = async (savePreference = false) => {
+    setPhase('sending');
+    void (isSplit ? missedRentLogs.splitPayment() : missedRentLogs.onePayment());
+    await wait(SEND_DELAY_MS);
+    const ids = chosen.map(({ id }) => id);
+    await dispatch(postTransactionListStatus(manualTrack(paymentId, ids, savePreference))).catch(reportUnexpected);
+    setPhase('choosing');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StepPage
+        header={{ onLeftBtnPress: () => dispatch(replace(backPath)), leftBtnText: texts.rentPayment, withHelp: false }}
+        pageContent={{ title: texts.selectTheMissingPayment }}
+        pageFooter={isSplit && <Button text={CTA.done} disabled={chosen.length === 0} onPress={() => submit()} />}
+      >
+        <Loadable {...page}>
+          <View style={styles.content}>
+            <Transactions transactions={transactions} chosenIds={chosenIds} isSplit={isSplit} onPress={choose} />
+            <ReportIssue title={texts.cantSeeYourMissing} />
+          </View>
+          <ConfirmTransaction chosen={phase === 'confirming' ? chosen[0] : undefined} onAnswer={submit} />
+          <ResultDialog />
+        </Loadable>
+      </StepPage>
+      {phase === 'sending' && <Loader isAbsolute />}
+    </View>
+  );
+};
+
+/** The renter points out the missed rent among that month's bank transactions. */
+export default function PaymentList() {
+  const { path: pattern, params } = useMatch();
+  const paymentId = decode(params.paymentId);
+  return (
+    <Candidates
+      key={`${pattern}/${params.paymentId}/${params.month}`}
+      paymentId={paymentId}
+      month={decode(params.month)}
+      isSplit={pattern.includes('multi-payment-list')}
+      backPath={detailsPath(originOf(pattern), paymentId)}
+    />
+  );
+}
