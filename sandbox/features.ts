@@ -11,6 +11,7 @@ export * as creditCheck from './features/creditCheck.ts';
 export * as documents from './features/documents.ts';
 export * as grow from './features/grow.ts';
 export * as guarantors from './features/guarantors.ts';
+export * as identity from './features/identity.ts';
 export * as income from './features/income.ts';
 export * as marketing from './features/marketing.ts';
 export * as missedRent from './features/missedRent.ts';

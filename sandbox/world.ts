@@ -26,7 +26,17 @@ export type Order = {
 };
 
 /** An identity check at the vendor's page; `back` is the return URL. */
-export type Check = { id: string; title: string; state: 'open' | 'passed' | 'failed' | 'left'; back: string };
+export type Check = {
+  id: string;
+  title: string;
+  /** A check in `review` waits for the control `identity.pass` or `identity.fail`. */
+  state: 'open' | 'passed' | 'review' | 'failed' | 'fraud' | 'left';
+  back: string;
+  /** The only outcome that a test session offers. */
+  simulated?: Check['state'];
+  /** What the renter showed. */
+  document?: { documentType: string; country: string };
+};
 
 /** A fault injected into the next requests that start with `on`, such as "GET /statuses". */
 export type Trouble = {

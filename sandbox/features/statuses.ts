@@ -11,14 +11,12 @@ type Sections = {
   employerReference: Statuses['employerReferenceState']['status'];
   landlordReference: Section;
   rightToRent: Statuses['rightToRentVerificationStatus'];
-  identity: Section;
 };
 
 export const start = (): Sections => ({
   employerReference: 'NO',
   landlordReference: 'NO',
   rightToRent: 'NO',
-  identity: 'NO',
 });
 
 /** The record before the features add their parts. */
@@ -43,7 +41,6 @@ export const base = ({ statuses: sections }: Me): Statuses => ({
   rightToRentVerificationStatus: sections.rightToRent,
   rightToRentVerificationType: 'AUTO',
   rightToRentPendingRequests: [],
-  identityVerificationStatus: sections.identity,
   leasecardInstantState: { status: 'NOT_STARTED' },
   leasecardFullState: { status: 'NOT_STARTED' },
   leasecardGlobalState: {},

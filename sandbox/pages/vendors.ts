@@ -1,6 +1,6 @@
 import type { Page } from '../page.ts';
 import { goTo, html, notFound, page, readForm } from '../page.ts';
-import type { Order } from '../world.ts';
+import type { Check, Order } from '../world.ts';
 
 const pounds = (pence: number) => (pence / 100).toLocaleString('en-GB', { style: 'currency', currency: 'GBP' });
 
@@ -39,13 +39,35 @@ export const checkout: Page = async (context) => {
   );
 };
 
+const documents = [
+  { label: 'UK passport', documentType: 'PASSPORT', country: 'GB' },
+  { label: 'Irish passport', documentType: 'PASSPORT', country: 'IE' },
+  { label: 'UK driving licence', documentType: 'DRIVERS_LICENSE', country: 'GB' },
+  { label: 'UK residence permit', documentType: 'RESIDENCE_PERMIT', country: 'GB' },
+  { label: 'French ID card', documentType: 'IDCARD', country: 'FR' },
+];
+
+const outcomes: { state: Check['state']; label: string }[] = [
+  { state: 'passed', label: 'The document is genuine' },
+  { state: 'review', label: 'It needs a closer look' },
+  { state: 'failed', label: "It can't be verified" },
+  { state: 'fraud', label: 'It is a forgery' },
+  { state: 'left', label: 'Stop half-way' },
+];
+
 export const identity: Page = async (context) => {
   const check = context.world.checks.find(({ id }) => id === context.id);
   if (!check) return notFound();
+  const offered = outcomes.filter(({ state }) => !check.simulated || state === check.simulated);
   if (context.request.method === 'POST') {
-    const state = (await readForm(context)).get('state');
-    if (state !== 'passed' && state !== 'failed' && state !== 'left') return notFound();
-    check.state = state;
+    const form = await readForm(context);
+    const outcome = offered.find(({ state }) => state === form.get('state'));
+    if (!outcome) return notFound();
+    const { documentType, country } = documents.find(({ label }) => label === form.get('document')) ?? documents[0];
+    // The browser's Back leads here again, but a result stands.
+    if (check.state === 'open' || check.state === 'left') {
+      Object.assign(check, { state: outcome.state, document: { documentType, country } });
+    }
     return goTo(check.back);
   }
   return page(
@@ -53,11 +75,18 @@ export const identity: Page = async (context) => {
     html`<p class="quiet">This stands for the identity vendor's page. No photo is taken.</p>
       <form method="post" class="card" style="display:block">
         <h2>${check.title}</h2>
+        <p>
+          <label for="document">Document</label>
+          <select id="document" name="document">
+            ${documents.map(({ label }) => html`<option>${label}</option>`)}
+          </select>
+        </p>
         <p>What shall the check find?</p>
         <div class="row">
-          <button class="button" name="state" value="passed">The document is genuine</button>
-          <button class="button plain" name="state" value="failed">It can't be verified</button>
-          <button class="button plain" name="state" value="left">Stop half-way</button>
+          ${offered.map(
+            ({ state, label }, index) =>
+              html`<button class="button ${index ? 'plain' : ''}" name="state" value="${state}">${label}</button>`,
+          )}
         </div>
       </form>`,
     true,

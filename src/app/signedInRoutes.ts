@@ -9,6 +9,7 @@ import { documents } from '@/features/documents/routes';
 import { education } from '@/features/education/routes';
 import { guarantors } from '@/features/guarantors/routes';
 import { help } from '@/features/help/routes';
+import { identityVerification } from '@/features/identity/routes';
 import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
@@ -38,6 +39,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...education,
   ...guarantors,
   ...help,
+  ...identityVerification,
   ...income,
   ...joinDovrel,
   ...leasecard,

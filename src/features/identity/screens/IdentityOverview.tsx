@@ -1,0 +1,43 @@
+import { useAsync } from '@/core/api/useAsync';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
+import { Divider } from '@/ui/Divider';
+import { Loadable } from '@/ui/loading/Loadable';
+import { Redirect } from '@/ui/Routes';
+import { getIdentityVerification } from '../api';
+import { IdentityDetails } from '../parts/IdentityDetails';
+import { IdentityStatusPanel } from '../parts/IdentityStatusPanel';
+import { CheckPage, LEASECARD_PATH } from '../shared/CheckPage';
+import { RetryFooter } from '../shared/RetryFooter';
+import { title } from '../texts';
+
+/** The back end's message for a renter who hasn't started. */
+const NOT_FOUND = 'Identity verification not found';
+
+export default function IdentityOverview() {
+  const dispatch = useAppDispatch();
+  const { value: record, isLoading, error = '', execute } = useAsync(getIdentityVerification, true, true);
+  if (error === NOT_FOUND || record?.status === 'IN_PROGRESS') {
+    return <Redirect to="/identity-verification/introduction" />;
+  }
+  return (
+    <CheckPage
+      title={title}
+      pageFooter={
+        record?.status === 'ERROR' ? (
+          <RetryFooter redirect="IDENTITY_VERIFICATION" manualPath="/identity-verification/manual" />
+        ) : (
+          <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_PATH))} />
+        )
+      }
+    >
+      <Divider mt={16} />
+      <Loadable isLoading={isLoading} error={error} onRetry={execute}>
+        {record && <IdentityStatusPanel status={record.status} />}
+        {record && <IdentityDetails {...record} />}
+      </Loadable>
+    </CheckPage>
+  );
+}
