@@ -21,6 +21,7 @@ export * as partnerPermissions from './features/partnerPermissions.ts';
 export * as partners from './features/partners.ts';
 export * as plans from './features/plans.ts';
 export * as premium from './features/premium.ts';
+export * as references from './features/references.ts';
 export * as rent from './features/rent.ts';
 export * as savings from './features/savings.ts';
 export * as sharing from './features/sharing.ts';

@@ -8,14 +8,10 @@ type Section = NonNullable<Statuses['savingsState']['status']>;
 
 /** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
-  employerReference: Statuses['employerReferenceState']['status'];
-  landlordReference: Section;
   rightToRent: Statuses['rightToRentVerificationStatus'];
 };
 
 export const start = (): Sections => ({
-  employerReference: 'NO',
-  landlordReference: 'NO',
   rightToRent: 'NO',
 });
 
@@ -28,8 +24,8 @@ export const base = ({ statuses: sections }: Me): Statuses => ({
     rentStatus: 'NO',
   },
   rentalPreferences: { status: 'NO' },
-  employerReferenceState: { status: sections.employerReference },
-  landlordReferenceState: { status: sections.landlordReference },
+  employerReferenceState: { status: 'NO' },
+  landlordReferenceState: { status: 'NO' },
   fullReferencing: false,
   fullReferencingState: {},
   guarantorsState: { status: 'NO' },
@@ -58,7 +54,7 @@ const isOneOf =
 const isUntouched = isOneOf('NO');
 const isChecked = isOneOf('AUTO_VERIFIED', 'MANUALLY_VERIFIED');
 const isDone = isOneOf('DONE', 'NOT_RENT', 'HOMEOWNER', 'SELF_CERTIFIED_COMPLETE');
-const isAwaited = isOneOf('NO', 'PENDING');
+const isAwaited = isOneOf('NO', 'PENDING', 'FAIL');
 
 /** Overall statuses derived from the sections: both screenings, and whether a report exists. */
 const screened = (record: Statuses): object => {

@@ -2,6 +2,7 @@ import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
 import { accountDeleted } from '@/features/account/publicRoutes';
 import { authSuccess } from '@/features/auth/publicRoutes';
+import { referees } from '@/features/references/publicRoutes';
 
 const screen = screensOf(() => import('./screens'));
 
@@ -15,6 +16,7 @@ export const publicRoutes: FeatureRoute[] = [
   ...accountDeleted,
   ...authSuccess,
   ...gallery,
+  ...referees,
 
   { path: '/feature-toggle', screen: screen('FeatureToggle') },
   { path: '/redirect-from-push-notification', screen: screen('RedirectFromPushNotification') },

@@ -22,6 +22,7 @@ import { rentDetail } from '@/features/rent-detail/routes';
 import { personalDetails } from '@/features/personal-details/routes';
 import { rent } from '@/features/rent/routes';
 import { premium } from '@/features/premium/routes';
+import { references } from '@/features/references/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { savings } from '@/features/savings/routes';
 import { success } from '@/features/success/routes';
@@ -50,9 +51,11 @@ export const signedInRoutes: FeatureRoute[] = [
   ...plans,
   ...personalDetails,
   ...premium,
+  ...references,
   ...rentalPreferences,
   ...rentDetail,
   ...rent,
+  ...references,
   ...rentalPreferences,
   ...savings,
   ...success,

@@ -1,11 +1,10 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import type { Address } from './types/address';
 import { addRequestCases, addLoadingCases, clearError, withError } from './helpers/requestCases';
 import type {
   FreeAddress,
   LandlordReferenceRecord,
-  Referee,
   ReferenceHistoryEntry,
   ReferenceSubject,
 } from './types/referenceRecords';
@@ -13,7 +12,7 @@ import type {
 /** The request behind the referee's link; `fullAddress` is one line. */
 export type LandlordReferenceRequest = {
   username: ReferenceSubject;
-  address: Address & { city?: string; post?: string; fullAddress: string };
+  address: Omit<Address, 'startDate'> & { city?: string; post?: string; fullAddress: string };
   id: string;
 };
 
@@ -22,8 +21,8 @@ export const landlordReferenceByToken = remoteActions<{ data: LandlordReferenceR
   'landlord-reference/GET_REFERENCE_DATA_BY_TOKEN',
 );
 /** Forms show the failures of these two. */
-export const landlordReferenceSubmission = remoteActions<void>('landlord-reference/SUBMIT_REFERENCE');
-export const landlordReferenceRejection = remoteActions<void>('landlord-reference/REJECT_REFERENCE_SUBMITTING');
+export const landlordReferenceSubmission = remoteActions('landlord-reference/SUBMIT_REFERENCE');
+export const landlordReferenceRejection = remoteActions('landlord-reference/REJECT_REFERENCE_SUBMITTING');
 
 // The renter's side.
 export const landlordReferenceCreation = remoteActions<LandlordReferenceRecord>('landlord-reference/CREATE_REFERENCE');
@@ -34,12 +33,12 @@ export const freeAddresses = remoteActions<{ addresses: FreeAddress[] }, { error
 );
 export const landlordHistory = remoteActions<ReferenceHistoryEntry[]>('landlord-reference/HISTORY');
 export const landlordReferenceInfo = remoteActions<LandlordReferenceRecord>('landlord-reference/REFERENCE_INFO');
-export const landlordReferenceRemoval = remoteActions<void>('landlord-reference/REMOVE');
+export const landlordReferenceRemoval = remoteActions('landlord-reference/REMOVE');
 export const landlordReminder = remoteActions('landlord-reference/EMAIL');
 /** The renter has no landlord in the UK to ask. */
-export const notLivingInUK = remoteActions<void>('landlord-reference/NOT_LIVING_IN_UK');
-export const updateLandlordSuccess = createAction<Referee>('landlord-reference/UPDATE_LANDLORD_SUCCESS');
-export const setSubmittedStatus = createAction<boolean>('landlord-reference/SET_SUBMITTED_STATUS');
+export const notLivingInUK = remoteActions('landlord-reference/NOT_LIVING_IN_UK');
+export const landlordEdit = remoteActions('landlord-reference/UPDATE_LANDLORD');
+export const tenancyEdit = remoteActions('landlord-reference/UPDATE_TENANCY');
 
 type State = {
   data: LandlordReferenceRequest;
@@ -50,8 +49,6 @@ type State = {
   error: string;
   /** The referee's token. */
   token: string;
-  /** Set after a submission; screens navigate and reset it. */
-  submitSucceeded: boolean;
   isLoading: boolean;
 };
 
@@ -67,11 +64,8 @@ const initialState: State = {
   referenceHistory: [],
   error: '',
   token: '',
-  submitSucceeded: false,
   isLoading: false,
 };
-
-const submitted = { submitSucceeded: true };
 
 export const landlordReference = createReducer(initialState, (on) => {
   // Screens render `error` in place of these two requests' data, so clear stale errors.
@@ -81,19 +75,15 @@ export const landlordReference = createReducer(initialState, (on) => {
   });
   addRequestCases(on, landlordReferenceInfo, { request: clearError, success: (referenceInfo) => ({ referenceInfo }) });
 
-  addLoadingCases(on, landlordReferenceSubmission, { success: () => submitted });
+  addLoadingCases(on, landlordReferenceSubmission);
   addLoadingCases(on, landlordReferenceRejection);
-  addLoadingCases(on, landlordReferenceCreation, { success: (referenceInfo) => ({ ...submitted, referenceInfo }) });
+  addLoadingCases(on, landlordReferenceCreation, { success: (referenceInfo) => ({ referenceInfo }) });
   addLoadingCases(on, landlordReferencesList, { success: (referenceList) => ({ referenceList }) });
   addLoadingCases(on, freeAddresses, { success: ({ addresses }) => ({ freeAddresses: addresses }) });
   addLoadingCases(on, landlordHistory, { success: (referenceHistory) => ({ referenceHistory }) });
   addLoadingCases(on, landlordReferenceRemoval);
   addRequestCases(on, landlordReminder);
   addRequestCases(on, notLivingInUK);
-  on.addCase(updateLandlordSuccess, (state, { payload }) => ({
-    ...state,
-    isLoading: false,
-    referenceInfo: { ...state.referenceInfo, referee: payload },
-  }));
-  on.addCase(setSubmittedStatus, (state, { payload }) => ({ ...state, submitSucceeded: payload }));
+  addRequestCases(on, landlordEdit);
+  addRequestCases(on, tenancyEdit);
 });

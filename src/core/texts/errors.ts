@@ -1,6 +1,6 @@
 /**
- * The error texts that many screens share. Keys in `FPart` and `SPart`, or `Part1` and `Part2`, are the two sides of
- * a sentence around a value, such as the renter's first name.
+ * The error texts that many screens share. Keys in `Part1` and `Part2` are the two sides of
+ * a sentence around a value, such as an amount.
  */
 export const errors = {
   checkOutFields: 'Check out this fields:\n',
@@ -60,7 +60,6 @@ export const errors = {
   openUrlError: "Can't open this URL",
   startAndEndDate: 'Start date must be earlier than the end date',
   errorPostCode: 'Postcode is not correct. Postcode example: EN5 4EW',
-  newEmailError: 'Employer email should not match with previous one',
   noConnectionError:
     'We could not log you in at this time. Please check that you have wifi or a strong network signal.',
   inactiveError: 'Your account is inactive. Please contact Dovrel Support.',
@@ -68,34 +67,6 @@ export const errors = {
   loginFailed:
     'We are unable to log you in at this time. Please try again later. If the problem persists, please contact support.',
   somethingWentWrong: 'Something went wrong!',
-  companyRequired: 'Required. Please confirm the name of the company where you work.',
-  nameRequired: 'Required. Please confirm your full name.',
-  jobTitleRequired: 'Required. Please provide your job title.',
-  renterContactRequiredFPart: 'Required. We may need to contact you to confirm other details about',
-  renterContactRequiredSPart: 'employment',
-  renterCurrentWorkRequiredFPart: 'Required. Please confirm whether or',
-  renterCurrentWorkRequiredSPart: 'is a current employee or not.',
-  renterPositionRequiredFPart: 'Required. Please confirm',
-  renterPositionRequiredSPart: 'position/job title.',
-  renterEmplStatusRequiredFPart: 'Required. Please confirm whether',
-  renterEmplStatusRequiredSPart: 'is a full or part time employee.',
-  renterPOCRequiredFPart: 'Required. Please confirm whether',
-  renterPOCRequiredSPart: 'is employed on a permanent or contract basis?',
-  renterAnnualSalaryRequiredFPart: 'Required. Please provide',
-  renterAnnualSalaryRequiredSPart: 'contracted salary for the year.',
-  landlordContactRequiredFPart: 'Required. We may need to contact you to confirm  details about',
-  landlordContactRequiredSPart: 'tenancy.',
-  landlordAddressRequiredFPart: 'Required. Please confirm whether or not',
-  landlordAddressRequiredSPart: 'rented from you at this address.',
-  landlordMonthlyRentRequiredFPart: 'Required. Please provide the amount that',
-  landlordMonthlyRentRequiredSPart: ' paid in rent each month.',
-  landlordRentArrearsRequiredFPart: 'Required. Please confirm whether or not',
-  landlordRentArrearsRequiredSPart: 'has any remaining rent arrears.',
-  landlordDamageRequiredFPart: 'Required. Please confirm whether or not',
-  landlordDamageRequiredSPart: 'caused any damage to the property, which was not considered standard wear and tear.',
-  landlordRentAgainRequiredFPart: 'Required. Please confirm whether or not you would rent to',
-  landlordRentAgainRequiredSPart: 'again.',
-  formFieldsIncomplete: 'Please complete all of the form fields',
   unfortunatelyYouHaveAThinCreditFile: 'Unfortunately, you have a thin credit file.',
 };
 

@@ -6,7 +6,7 @@ import type {
   paymentFrequency,
   referenceStatus,
 } from '@/core/domain/statuses';
-import type { Address, AddressHistoryEntry } from './address';
+import type { AddressHistoryEntry } from './address';
 
 /** What the back end keeps of the references that a renter asks employers and landlords for. */
 
@@ -26,6 +26,9 @@ export type ReferenceHistoryEntry = {
   data?: { email?: string; reasonForEdit?: string; message?: string; declineType?: keyof typeof declineType };
 };
 
+/** An entry of the address history as it is sent, with its start as an ISO date. */
+export type SentAddress = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string };
+
 type Reference = {
   id?: string;
   status?: string;
@@ -37,6 +40,8 @@ type Reference = {
   verifiedAt?: string;
   verification?: { message?: string; createdAt: string };
   referee?: Referee;
+  /** In lists: our team declined it with a message. */
+  withVerificationMessage?: boolean;
 };
 
 export type EmployerReferenceRecord = Reference & {
@@ -52,7 +57,7 @@ export type EmployerReferenceRecord = Reference & {
 };
 
 export type LandlordReferenceRecord = Reference & {
-  address?: Address;
+  address?: Omit<SentAddress, 'id'>;
   /** In pounds. */
   rentAmount?: number;
   rentReceiver?: string;

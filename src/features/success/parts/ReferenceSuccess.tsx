@@ -1,15 +1,12 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import notSupplied from '@/assets/pictures/success-screens/references/not-supply.png';
 import sent from '@/assets/pictures/success-screens/references/success.png';
 import { path } from '@/core/navigation/match';
 import { useQuery } from '@/core/navigation/query';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
-import { setSubmittedStatus as setEmployerStatus } from '@/state/employerReference';
-import { setSubmittedStatus as setLandlordStatus } from '@/state/landlordReference';
 import { Redirect } from '@/ui/Routes';
 import { LinkText, P, UppercaseTitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
@@ -19,13 +16,11 @@ import { allDone, greatAllDone, reference } from '../texts';
 const kinds = {
   landlord: {
     slice: 'landlordReference',
-    setSubmittedStatus: setLandlordStatus,
     section: 'landlord_reference',
     currentStep: 'landlord-references',
   },
   employer: {
     slice: 'employerReference',
-    setSubmittedStatus: setEmployerStatus,
     section: 'employer_reference',
     currentStep: 'employer-references',
   },
@@ -53,13 +48,9 @@ const Referee = ({ kind, id = '', email }: RefereeProps) => {
 
 /** A reference was asked for, or the renter has said why there is none. */
 export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
-  const dispatch = useAppDispatch();
   const { type } = useQuery();
-  const { slice, setSubmittedStatus, section, currentStep } = kinds[kind];
+  const { slice, section, currentStep } = kinds[kind];
   const { id, referee } = useAppSelector((state) => state[slice].referenceInfo);
-
-  // The forms redirect here while the flag is set, so always reset it on leaving.
-  useEffect(() => () => void dispatch(setSubmittedStatus(false)), [dispatch, setSubmittedStatus]);
 
   const { isLoading } = useKnownStatuses();
   const page = { isLoading, section, currentStep, buttonProps: { text: CTA.continue } } as const;

@@ -1,0 +1,228 @@
+import type { Page } from '@playwright/test';
+import { expect, test as base } from './fixture.ts';
+
+const RENTER = 'halfway@renter.test';
+const USED = 'Token has already expired or form has been already submitted.';
+
+/** `referee` is another browser, without a session. */
+const test = base.extend<{ referee: Page }>({
+  referee: async ({ browser, context, baseURL }, provide) => {
+    const other = await browser.newContext({
+      baseURL,
+      storageState: { cookies: await context.cookies(), origins: [] },
+    });
+    await provide(await other.newPage());
+    await other.close();
+  },
+});
+test.use({ as: RENTER });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const steps = (page: Page) => page.getByTestId('step-name');
+
+const fill = async (page: Page, prefix: string, values: Record<string, string>) => {
+  for (const [id, value] of Object.entries(values)) await page.getByTestId(prefix + id).fill(value);
+};
+const choose = async (page: Page, prefix: string, labels: Record<string, string>) => {
+  for (const [id, label] of Object.entries(labels))
+    await page
+      .getByTestId(prefix + id)
+      .locator('select')
+      .selectOption({ label });
+};
+const tap = async (page: Page, ...ids: string[]) => {
+  for (const id of ids) await page.getByTestId(id).click();
+};
+
+const nameReferee = async (page: Page, email: string) => {
+  await page.getByLabel('Their first name').fill('Mo');
+  await page.getByLabel('Their last name').fill('Baker');
+  await page.getByLabel('Their phone number').fill('07700 900123');
+  await page.getByLabel(/^Their email/).fill(email);
+  await page.getByLabel('Confirm their email').fill(email);
+};
+
+const upload = async (page: Page) => {
+  await tap(page, 'upload_documents');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose File').click();
+  await (await chooser).setFiles({ name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+  await expect(page.getByText('letter.pdf')).toBeVisible();
+};
+
+const askLandlord = async (page: Page, email: string) => {
+  await page.getByTestId('current-address-container').first().click();
+  await tap(page, 'landlord-reference-next', 'landlord-reference-every-month-radio-button');
+  await page.getByLabel('How much is your rent?').fill('950');
+  await tap(page, 'landlord-reference-next');
+  await nameReferee(page, email);
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(page).toHaveURL('/success/landlord?type=DONE');
+};
+
+test('an employer is asked and answers; our team declines, and the renter asks again', async (fixtures) => {
+  const { page, referee, sandbox } = fixtures;
+  await page.goto('/employer-reference');
+  await button(page, 'Add').click();
+  await tap(page, 'employer-reference-item', 'Next');
+  await nameReferee(page, 'mo@acme.test');
+  await page.getByLabel('Their job title').fill('Director');
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await tap(page, 'email-notifications');
+  await sandbox.trouble({ on: 'POST /employer-reference', status: 500, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await expect(page.getByTestId('error-toast')).toContainText('Not now');
+  await button(page, 'Submit').click();
+  await expect(page).toHaveURL('/success/employer?type=DONE');
+
+  const [{ link }] = await sandbox.mails();
+  await referee.goto(link);
+  await tap(referee, 'verify-employment-begin', 'verify-employment-work-in-company-YES');
+  await fill(referee, 'verify-employment-', {
+    'company-name': 'Holloway Design',
+    name: 'Mo Baker',
+    position: 'Director',
+    'work-email': 'mo@acme.test',
+    phone: '07700900123',
+    'employee-position': 'Designer',
+    'annual-salary': '50',
+  });
+  await tap(referee, 'verify-employment-FULL_TIME', 'verify-employment-PERMANENT');
+  await choose(referee, 'employment-start-', { day: '15', month: 'March', year: '2021' });
+  await upload(referee);
+  await tap(referee, 'verify-employment-submit');
+  await expect(referee.getByText('or choose Zero Hour Contract below')).toBeVisible();
+  await tap(referee, 'verify-employment-ZERO_HOUR_CONTRACT', 'verify-employment-submit');
+  await expect(referee.getByText('Great, thanks!')).toBeVisible();
+  const [stored] = (await sandbox.renter(RENTER)).references.employer;
+  expect(stored.answer).toMatchObject({ annualSalary: 50, documents: [expect.any(String)] });
+  await referee.reload();
+  await expect(referee.getByText(USED)).toBeVisible();
+
+  await page.goto('/employer-reference');
+  await expect(page.getByText('Being verified by our referencing team')).toBeVisible();
+  await sandbox.control(RENTER, 'references.declineBoth');
+  await tap(page, 'employer-reference-item');
+  await expect(steps(page)).toHaveText(['Your details', 'Reference received', 'Not verified']);
+  await tap(page, 'edit-details-button');
+  await expect(button(page, 'Next')).toBeDisabled();
+  await page.getByLabel('Company name').fill('Holloway Ltd');
+  await button(page, 'Next').click();
+  await page.getByLabel('Their job title').fill('Owner');
+  await tap(page, 'email-notifications', 'Next');
+  await expect(page.getByText('Employer email should not match with previous one')).toBeVisible();
+  await nameReferee(page, 'hr@acme.test');
+  await tap(page, 'Next');
+  await expect(page).toHaveURL('/success/employer?type=DONE');
+
+  // A second edit starts from the first.
+  await page.goto(`/references/employer/${stored.id}/edit-employment`);
+  await page.getByLabel('What is your annual salary?').fill('36000');
+  await button(page, 'Done').click();
+  await expect(page.getByTestId('salary-per-period')).toContainText('£36,000.00');
+  await expect(page.getByTestId('employer-company-name')).toHaveText('Holloway Ltd');
+});
+
+test('a landlord’s answer survives an outage, and each link shows its own request', async (fixtures) => {
+  const { page, referee, sandbox } = fixtures;
+  await page.goto('/references/landlord/where-did-you-live');
+  await tap(page, 'landlord-reference-yes-radio-button', 'landlord-reference-next');
+  await askLandlord(page, 'first@lets.test');
+  await page.goto('/references/landlord');
+  await tap(page, 'employer-reference-add-another-button');
+  await askLandlord(page, 'second@lets.test');
+  const [second, first] = await sandbox.mails();
+
+  await referee.goto(first.link);
+  await tap(referee, 'verify-landlord-begin', 'rent-this-property-YES', 'verify-landlord-submit');
+  await expect(referee.getByText('Required. Please confirm your full name.')).toBeVisible();
+  const details = { name: 'Mo Baker', email: 'mo@lets.test', phone: '07700900123', 'rent-amount': '950.50' };
+  await fill(referee, 'verify-landlord-', details);
+  await choose(referee, 'verify-landlord-start-', { month: 'June', year: '2022' });
+  const answers = ['isNoticed-NO', 'isAnyRentArrears-NO', 'isPropertyDamaged-yes', 'isRenterSatisfying-YES'];
+  await tap(referee, ...answers.map((answer) => `verify-landlord-${answer}`));
+  await referee.getByLabel('Please write a short summary of the damage').fill('A cracked tile');
+  await upload(referee);
+  await sandbox.trouble({ on: 'POST /landlord-reference', status: 503 });
+  await tap(referee, 'verify-landlord-submit');
+  await button(referee, 'Try Again').click();
+  await tap(referee, 'verify-landlord-begin', 'verify-landlord-submit');
+  await expect(referee.getByText('Great, thanks!')).toBeVisible();
+  const { landlord } = (await sandbox.renter(RENTER)).references;
+  expect(landlord[0].answer).toMatchObject({ rentAmount: 950.5, documents: [expect.any(String)] });
+
+  // As on a phone, the second link opens while the app keeps running.
+  await referee.evaluate((link) => {
+    history.pushState(null, '', link);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, second.link);
+  await expect(referee.getByText(/Manchester/)).toBeVisible();
+  await tap(referee, 'verify-landlord-unable-to-supply');
+  await choose(referee, 'landlord-refuse-', { reason: "I don't know this person" });
+  await fill(referee, 'landlord-refuse-', { message: 'Wrong address' });
+  await tap(referee, 'landlord-refuse-done');
+  await expect(referee.getByTestId('landlord-refuse-success-title')).toBeVisible();
+
+  await page.goto('/references/landlord');
+  const messages = ['Being verified by our referencing team', 'Attention Required'];
+  await expect(page.getByTestId('reference-status-message')).toHaveText(messages);
+  await page.getByText('Attention Required').click();
+  await tap(page, 'edit-reference-button');
+  await nameReferee(page, 'third@lets.test');
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(steps(page)).toHaveText(['Your details', 'Request declined', 'New request sent']);
+  await tap(page, 'resent-request-button');
+  await expect(page.getByText('Your request was sent to third@lets.test')).toBeVisible();
+  await tap(page, 'reference-delete-address', 'delete-reference-button');
+  await expect(page.getByTestId('landlord-reference')).toHaveCount(1);
+  await referee.goto((await sandbox.mails())[0].link);
+  await expect(referee.getByText(USED)).toBeVisible();
+});
+
+test('a second edit of a tenancy keeps the first', async ({ page, sandbox }) => {
+  await page.goto('/references/landlord/new-reference');
+  await askLandlord(page, 'mo@lets.test');
+  const edit = async () => {
+    await sandbox.control(RENTER, 'references.declineDetails');
+    await tap(page, 'landlord-reference', 'edit-employment-details-button');
+  };
+  await sandbox.control(RENTER, 'references.answer');
+  await page.goto('/references/landlord');
+  await edit();
+  await page.getByLabel('How much is your rent?').fill('1100');
+  await tap(page, 'landlord-reference-next', 'reference-done-button');
+  await edit();
+  await tap(page, 'landlord-reference-every-week-radio-button', 'landlord-reference-next');
+  await expect(steps(page).last()).toHaveText('Verifying');
+  const { landlord } = (await sandbox.renter(RENTER)).references;
+  expect(landlord).toMatchObject([{ rentAmount: 1100, paymentFrequency: 'WEEKLY' }]);
+});
+
+test('having no employer is confirmed only once it is saved, and can be taken back', async ({ page, sandbox }) => {
+  await page.goto('/references/employer/new-reference');
+  await sandbox.trouble({ on: 'POST /employer-reference/exclusive-type', status: 500 });
+  await tap(page, 'employee-reference-student-radio-button', 'employee-reference-next-button');
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await tap(page, 'employee-reference-next-button');
+  await expect(page).toHaveURL('/success/employer?type=NOT_SUPPLY');
+
+  await page.goto('/references/employer/new-reference');
+  await expect(page.getByRole('radio', { name: 'Student' })).toBeChecked();
+  await tap(page, 'employee-reference-part-time-employed-radio-button', 'employee-reference-next-button');
+  await fill(page, 'employer-reference-', {
+    'company-name-field': 'Acme',
+    'job-title-field': 'Clerk',
+    'salary-field': '9000',
+  });
+  await choose(page, 'employer-reference-', { 'payment-frequency-field': 'Weekly', month: 'May', year: '2023' });
+  await tap(page, 'employer-reference-permanent-radio-button', 'employee-reference-next-button');
+  await fill(page, 'employee-reference-', {
+    'first-name': 'Mo',
+    'last-name': 'Baker',
+    'work-email': 'mo@acme.test',
+    'phone-number': '07700900123',
+    'job-title': 'Director',
+  });
+  await tap(page, 'employee-reference-reference-invite');
+  await expect(page).toHaveURL('/success/employer?type=DONE');
+});

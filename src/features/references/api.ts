@@ -1,0 +1,54 @@
+import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
+import type { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
+import { path } from '@/core/navigation/match';
+import type {
+  EmployerReferenceRecord,
+  LandlordReferenceRecord,
+  Referee,
+  ReferenceHistoryEntry,
+  SentAddress,
+} from '@/state/types/referenceRecords';
+import type { Kind } from './kind';
+
+export type Reference = EmployerReferenceRecord & LandlordReferenceRecord;
+
+export type Employment = Pick<
+  Reference,
+  | 'annualSalary'
+  | 'companyName'
+  | 'contractLength'
+  | 'employmentStatus'
+  | 'employmentType'
+  | 'jobTitle'
+  | 'paymentFrequency'
+  | 'startDate'
+>;
+export type Tenancy = Pick<Reference, 'paymentFrequency' | 'rentAmount' | 'rentReceiver'>;
+
+/** With an `id`, that reference is requested again. */
+export type NewReference = Employment &
+  Tenancy & { id: string | null; referee: Referee; incomeId?: string; addressId?: string };
+
+export type ExclusiveType = { type: keyof typeof noQualifiedEmploymentStatuses };
+
+const root = (kind: Kind) => `${kind}-reference`;
+const about = (kind: Kind, id: string, part: string) => path('/:root/:id/:part', { root: root(kind), id, part });
+const one = (kind: Kind, id: string) => path('/:root/:id', { root: root(kind), id });
+const all = (kind: Kind) => path('/:root', { root: root(kind) });
+
+export const getList = (kind: Kind) => get<Reference[]>(all(kind));
+export const getReferenceById = (kind: Kind, id: string) => get<Reference>(one(kind, id));
+export const getHistory = (kind: Kind, id: string) =>
+  getOrEmpty(about(kind, id, 'info')).then((list) => (Array.isArray(list) ? (list as ReferenceHistoryEntry[]) : []));
+export const createReference = (kind: Kind, body: NewReference) => post<Reference>(all(kind), body).then(requireData);
+export const deleteReference = (kind: Kind, id: string) => del(one(kind, id));
+export const notifyReferee = (kind: Kind, id: string) => post(about(kind, id, 'notify'));
+
+// The last segment says whose details change: the referee's, or the renter's.
+export const updateReferee = (kind: Kind, id: string, body: Referee) => put(about(kind, id, kind), body);
+export const updateEmployment = (id: string, body: Employment) => put(about('employer', id, 'employee'), body);
+export const updateTenancy = (id: string, body: Tenancy) => put(about('landlord', id, 'renter'), body);
+
+export const setExclusiveType = (body: ExclusiveType) => post('/employer-reference/exclusive-type', body);
+export const setNotRent = () => post('/landlord-reference/not-rent');
+export const getFreeLandlordAddresses = () => get<SentAddress[]>('/landlord-reference/free-addresses');

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ReferenceHistoryEntry } from '@/state/types/referenceRecords';
+import { Unfolding } from '@/ui/accordion/Unfolding';
+import { FontIcon } from '@/ui/FontIcon';
+import { Caption, UppercaseTitle } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+
+const looks = {
+  PENDING: { word: 'default', icon: 'clock', fill: 'primary', text: 'primaryText' },
+  ACCEPTED: { word: 'success', icon: 'tick-circle', fill: 'success', text: 'successText' },
+  DECLINED: { word: 'error', icon: 'error', fill: 'error', text: 'errorText' },
+} as const;
+
+const useStyles = createStyles((theme) => ({
+  card: { flexDirection: 'row', gap: 12 },
+  status: { alignItems: 'center', width: 28, paddingTop: 14 },
+  // Reaches into the next card, up to its icon.
+  bar: { flex: 1, width: 2, marginTop: 2, marginBottom: -12, borderRadius: 1 },
+  body: { flex: 1, borderBottomWidth: 1, borderColor: theme.divider },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 56 },
+  title: { flex: 1 },
+  content: { gap: 12, paddingBottom: 20 },
+}));
+
+type Props = { entry: ReferenceHistoryEntry; title: string; isLast: boolean; children: ReactNode };
+
+/** One step of the timeline. Only the last starts open. */
+export const ReferenceInfoCard = ({ entry: { status, date }, title, isLast, children }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isOpen, setOpen] = useState(isLast);
+  const look = looks[status] ?? looks.PENDING;
+  return (
+    <View testID="reference-step" style={styles.card}>
+      <View style={styles.status}>
+        <View testID={look.word}>
+          <FontIcon name={look.icon} size={28} color={theme[look.fill]} />
+        </View>
+        {!isLast && <View style={[styles.bar, { backgroundColor: theme[look.fill] }]} />}
+      </View>
+      <View style={styles.body}>
+        <Touchable
+          label={`${title} ${date ?? ''}`}
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.head}
+        >
+          <UppercaseTitle bold testID="step-name" style={[styles.title, { color: theme[look.text] }]}>
+            {title}
+          </UppercaseTitle>
+          {date ? <Caption>{date}</Caption> : null}
+          <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={theme.grey} />
+        </Touchable>
+        <Unfolding isOpen={isOpen}>
+          <View style={styles.content}>{children}</View>
+        </Unfolding>
+      </View>
+    </View>
+  );
+};

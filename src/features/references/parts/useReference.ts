@@ -1,0 +1,41 @@
+import { useLoad } from '@/core/api/useLoad';
+import { replace } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { editReferee } from '../actions';
+import { getReferenceById } from '../actions';
+import type { Reference } from '../api';
+import { refereeValuesOf, requireNewEmail, toReferee, validateReferee } from '../forms';
+import type { Values } from '../forms';
+import { sliceOf, useReferenceRoute } from '../kind';
+import { pathsOf } from '../paths';
+
+type Load = typeof getReferenceById;
+
+/** Loads the route's reference. `reference` is empty until this very load has succeeded. */
+export const useReference = (action: Load = getReferenceById) => {
+  const dispatch = useAppDispatch();
+  const { kind, id } = useReferenceRoute();
+  const page = useLoad(action, kind, id);
+  const held = useAppSelector((state) => state[sliceOf[kind]].referenceInfo);
+  const reference: Reference = page.isLoading || page.error ? {} : held;
+  return { kind, id, page, reference, showDetail: () => dispatch(replace(pathsOf(kind, id).detail)) };
+};
+
+export const useOwnEmail = () => useAppSelector((state) => state.auth.user.email);
+
+/** The load and the `Form` props of a page that replaces the referee. */
+export const useRefereeEdit = () => {
+  const dispatch = useAppDispatch();
+  const { kind, id, page, reference, showDetail } = useReference();
+  const ownEmail = useOwnEmail();
+  const form = {
+    initial: refereeValuesOf(reference),
+    validate: (values: Values) => validateReferee(values, ownEmail),
+    onSubmit: (values: Values) => {
+      requireNewEmail(kind, values, reference);
+      return dispatch(editReferee(kind, id, toReferee(values)));
+    },
+    onSuccess: showDetail,
+  };
+  return { page, form };
+};

@@ -1,0 +1,15 @@
+export { default as AddEmployerReference } from './screens/AddEmployerReference';
+export { default as ChooseEmployedIncome } from './screens/ChooseEmployedIncome';
+export { default as CreateEmployerReferences } from './screens/CreateEmployerReferences';
+export { default as CreateLandlordReferences } from './screens/CreateLandlordReferences';
+export { default as EditEmployerDetails } from './screens/EditEmployerDetails';
+export { default as EditEmployerReference } from './screens/EditEmployerReference';
+export { default as EditEmploymentData } from './screens/EditEmploymentData';
+export { default as EditLandlordDetails } from './screens/EditLandlordDetails';
+export { default as EditTenancyData } from './screens/EditTenancyData';
+export { default as EmployerOverview } from './screens/EmployerOverview';
+export { default as EmployerReference } from './screens/EmployerReference';
+export { default as ReferenceInfo } from './screens/ReferenceInfo';
+export { default as ReferenceList } from './screens/ReferenceList';
+export { default as ReferencesEntry } from './screens/ReferencesEntry';
+export { default as StartLandlordReference } from './screens/StartLandlordReference';

@@ -1,0 +1,35 @@
+import { Form } from '@/core/forms/Form';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { FormPage } from '@/ui/page/FormPage';
+import { editEmployment } from '../actions';
+import { employmentValuesOf, forms, toEmployment, validateEmploymentEdit } from '../forms';
+import { ChangedButton } from '../parts/ChangedButton';
+import { BasisSelect, EmploymentFields } from '../parts/EmploymentFields';
+import { TitledPage } from '../parts/TitledPage';
+import { useReference } from '../parts/useReference';
+import { employerForms as texts } from '../texts';
+
+export default function EditEmploymentData() {
+  const dispatch = useAppDispatch();
+  const { id, page, reference, showDetail } = useReference();
+  return (
+    <TitledPage title={texts.yourEmployment} closeTo="/home/leasecard" page={page}>
+      <Form
+        name={forms.editEmployment}
+        initial={employmentValuesOf(reference)}
+        validate={validateEmploymentEdit}
+        onSubmit={(values) => dispatch(editEmployment(id, toEmployment(values)))}
+        onSuccess={showDetail}
+      >
+        <FormPage
+          title={texts.editYourEmployment}
+          hasBorderBottom={false}
+          pageFooter={<ChangedButton text={CTA.done} testID="employer-reference-next-button" />}
+        >
+          <EmploymentFields basis={<BasisSelect />} />
+        </FormPage>
+      </Form>
+    </TitledPage>
+  );
+}
