@@ -60,8 +60,11 @@ const askLandlord = async (page: Page, email: string) => {
   await expect(page).toHaveURL('/success/landlord?type=DONE');
 };
 
-test('an employer is asked and answers; our team declines, and the renter asks again', async (fixtures) => {
-  const { page, referee, sandbox } = fixtures;
+test('an employer is asked and answers; our team declines, and the renter asks again', async ({
+  page,
+  referee,
+  sandbox,
+}) => {
   await page.goto('/employer-reference');
   await button(page, 'Add').click();
   await tap(page, 'employer-reference-item', 'Next');
@@ -123,8 +126,11 @@ test('an employer is asked and answers; our team declines, and the renter asks a
   await expect(page.getByTestId('employer-company-name')).toHaveText('Holloway Ltd');
 });
 
-test('a landlord’s answer survives an outage, and each link shows its own request', async (fixtures) => {
-  const { page, referee, sandbox } = fixtures;
+test('a landlord’s answer survives an outage, and each link shows its own request', async ({
+  page,
+  referee,
+  sandbox,
+}) => {
   await page.goto('/references/landlord/where-did-you-live');
   await tap(page, 'landlord-reference-yes-radio-button', 'landlord-reference-next');
   await askLandlord(page, 'first@lets.test');

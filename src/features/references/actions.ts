@@ -41,15 +41,16 @@ const FLOW_COMPLETE = 'lcDataRefreshTriggerFlowComplete';
 
 export const getReferenceList = (kind: Kind) => load({ ...remotes[kind].list, isQuiet: true }, api.getList, kind);
 
+const fetchRecord = (kind: Kind, id: string) =>
+  api.getReferenceById(kind, id).catch((failure: unknown) => {
+    if (statusOf(failure) === 404) showFailure(failure);
+    throw failure;
+  });
+
 /** Loads one reference. If it no longer exists, says so and leaves for the home screen. */
 export const getReferenceById =
   (kind: Kind, id: string): AsyncAction =>
   async (dispatch) => {
-    const fetchRecord = (...args: [Kind, string]) =>
-      api.getReferenceById(...args).catch((failure: unknown) => {
-        if (statusOf(failure) === 404) showFailure(failure);
-        throw failure;
-      });
     try {
       await dispatch(load({ ...remotes[kind].record, isQuiet: true }, fetchRecord, kind, id));
     } catch (failure) {

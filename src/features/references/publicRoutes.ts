@@ -5,6 +5,7 @@ const screen = screensOf(() => import('./publicScreens'));
 
 export const referees: FeatureRoute[] = [
   {
+    path: ['/references/employer-submit/:token/*', '/references/landlord-submit/:token/*'],
     screen: screen('RefereeNavigator'),
     routes: [
       { path: '/references/employer-submit/:token', screen: screen('RefereeSubmit') },

@@ -8,7 +8,6 @@ import type { FormErrors } from '@/core/forms/forms';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { isRequired } from '@/core/validation/fieldValidators';
 import * as employer from '@/state/employerReference';
 import * as landlord from '@/state/landlordReference';
 import { clearFileUpload } from '@/state/shared/files/actions';
