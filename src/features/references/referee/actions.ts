@@ -1,4 +1,3 @@
-import { ExpectedError } from '@/core/api/failures';
 import { statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { addressToString } from '@/core/domain/formatAddress';
@@ -39,7 +38,7 @@ const kinds = {
 
 const fetchRequest = async (kind: Kind, token: string) => {
   const { id, user, companyName, address } = await api.getReferenceByToken(kind, token).catch((failure: unknown) => {
-    throw statusOf(failure) === 404 ? new ExpectedError(tokenError) : failure;
+    throw statusOf(failure) === 404 ? { error: { message: tokenError } } : failure;
   });
   const username = { ...user, middleName: user.middleName ?? '', fullName: makeFullName(user) };
   const fullAddress = addressToString(address ?? {});
