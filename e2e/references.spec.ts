@@ -232,3 +232,18 @@ test('having no employer is confirmed only once it is saved, and can be taken ba
   await tap(page, 'employee-reference-reference-invite');
   await expect(page).toHaveURL('/success/employer?type=DONE');
 });
+
+test('a deleted address cannot be chosen; a renter without a landlord says so', async ({ page }) => {
+  await page.goto('/references/landlord/new-reference');
+  await page.getByTestId('current-address-container').first().click();
+  await page.getByTestId('address-settings').first().click();
+  await tap(page, 'address-delete', 'yes-delete-button');
+  await expect(page.getByTestId('current-address-container')).toHaveCount(1);
+  await expect(button(page, 'Next')).toBeDisabled();
+
+  await page.goto('/references/landlord/where-did-you-live');
+  await tap(page, 'landlord-reference-no-radio-button', 'landlord-reference-next');
+  await expect(page).toHaveURL('/success/landlord?type=NOT_SUPPLY');
+  await page.goto('/references/landlord/missing');
+  await expect(page).toHaveURL('/home');
+});

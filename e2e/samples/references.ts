@@ -30,7 +30,7 @@ export const samples: Samples = {
   '/references/employer/:id/edit-employment': own('employer', 'Edit your employment'),
   '/references/employer-submit/:token': invited('employer', 'Verify employment'),
   '/references/employer-submit/:token/reject': invited('employer', 'Please provide a brief explanation'),
-  '/references/landlord': [{ shows: 'Martin Okafor' }, { as: 'new@renter.test', shows: 'added any yet' }],
+  '/references/landlord': [{ shows: 'Martin Reeves' }, { as: 'new@renter.test', shows: 'added any yet' }],
   '/references/landlord/entry': { shows: 'Why do I need a landlord reference?' },
   '/references/landlord/where-did-you-live': { shows: 'Have you rented in the last 12 months?' },
   '/references/landlord/new-reference': { shows: 'Bristol' },

@@ -247,7 +247,7 @@ export const finished: Stage = (me, now) => {
   });
   const [, previous] = me.addresses;
   add(me.references.landlord, {
-    ...verified(person('Martin', 'Okafor', 'okafor-lettings.test'), now),
+    ...verified(person('Martin', 'Reeves', 'reeves-lettings.test'), now),
     addressId: previous.id,
     address: { ...previous },
     rentAmount: 875,

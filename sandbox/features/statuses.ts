@@ -4,8 +4,6 @@ import type { Me, Routes } from '../api.ts';
 /** The status record as the back end sends it, without the fields that the app derives. */
 export type Statuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
 
-type Section = NonNullable<Statuses['savingsState']['status']>;
-
 /** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
 type Sections = {
   rightToRent: Statuses['rightToRentVerificationStatus'];

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { changeField, selectFieldValue } from '@/core/forms/forms';
@@ -13,16 +14,18 @@ import { getAddressesForAddressSelect } from '@/state/shared/addresses/selectors
 import { AddressChoice } from '@/ui/address/AddressChoice';
 import { Button } from '@/ui/Button';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
-import { Section } from '@/ui/forms/rows/Section';
+import { Heading } from '@/ui/Heading';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
 import { FormPage } from '@/ui/page/FormPage';
+import { P } from '@/ui/Text';
 import { requestFreeLandlordAddresses } from '../actions';
 import { forms } from '../forms';
 import { LANDLORD_WIZARD_PATH } from '../paths';
 import { address as texts, chooseOne } from '../texts';
 
 const form = forms.createLandlord;
+const styles = StyleSheet.create({ section: { gap: 12, paddingVertical: 20 } });
 
 type DialogsProps = { id?: string; onClose: () => void; onDeleted: () => unknown };
 
@@ -88,7 +91,10 @@ export const PickAddress = () => {
   return (
     <FormPage title={texts.title} text={isEmpty ? texts.empty : undefined} pageFooter={isLoaded && !isEmpty && next}>
       <Loadable {...page}>
-        <Section title={chooseOne} withBorder={false}>
+        <View style={styles.section}>
+          <Heading level={2} as={P}>
+            {chooseOne}
+          </Heading>
           {isEmpty ? (
             <Button text={texts.add} testID="landlord-reference-add-address" onPress={search} />
           ) : (
@@ -103,7 +109,7 @@ export const PickAddress = () => {
               lineTestID="current-address-form"
             />
           )}
-        </Section>
+        </View>
       </Loadable>
       <AddressOptions id={optionsId} onClose={() => setOptionsId(undefined)} onDeleted={page.onRetry} />
     </FormPage>

@@ -46,7 +46,7 @@ const testIDs = {
 
 type Variant = keyof typeof testIDs;
 
-const styles = StyleSheet.create({ heading: { marginTop: 12, marginBottom: 16 } });
+const styles = StyleSheet.create({ heading: { marginTop: 20, marginBottom: 16 } });
 const required = [isRequired];
 
 type TextProps = Pick<InputProps, 'isRequired' | 'placeholder' | 'getError'> & { name: Name; variant: Variant };
@@ -94,7 +94,13 @@ export const RefereeFields = ({ form, variant, editMode }: Props) => {
       {variant !== 'landlord' && (
         <>
           <RefereeField {...field} name="jobTitle" />
-          <Message type="info" title={texts.contactInfoMessageTitle} text={texts.contactInfoMessage} />
+          <Message
+            type="info"
+            bold={false}
+            mt={0}
+            title={texts.contactInfoMessageTitle}
+            text={texts.contactInfoMessage}
+          />
         </>
       )}
       {isShown && <Message type="error" text={texts.contactErrorMessage} />}

@@ -91,7 +91,7 @@ export const EmployerConfirm = () => {
       <TextField name="companyName" label={texts.companyName} testID={idOf('company-name')} />
       <TextField name="approverFullName" label={shared.yourName} autoComplete="name" testID={idOf('name')} />
       <TextField name="approverJobTitle" label={texts.yourPosition} testID={idOf('position')} />
-      <Message type="info" text={texts.message} />
+      <Message type="info" bold={false} text={texts.message} mt={0} mb={20} />
       <EmailField name="approverEmail" label={texts.yourEmail} testID={idOf('work-email')} />
       <PhoneField name="approverPhoneNumber" label={shared.yourPhone} testID={idOf('phone')} />
       <ChoiceField name="isApproved" label={texts.currentlyWork} idOf={(value) => idOf(`work-in-company-${value}`)} />

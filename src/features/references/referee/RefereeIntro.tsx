@@ -15,7 +15,7 @@ import { testPrefix, useRequest } from './useRequest';
 const styles = StyleSheet.create({
   conditions: { gap: 4, marginBottom: 24 },
   tenancy: { gap: 2 },
-  card: { marginBottom: 24, paddingHorizontal: 20 },
+  card: { marginBottom: 24 },
 });
 
 const rejectPaths = {

@@ -15,6 +15,8 @@ import { shared } from './texts';
 type Name = keyof AnswerValues;
 type TextProps = Omit<InputProps, 'input' | 'meta'> & { name: Name };
 
+const styles = StyleSheet.create({ choice: { marginVertical: 8 }, documents: { gap: 12, marginTop: 12 } });
+
 export const TextField = (props: TextProps) => <Field {...props} control={Input} formatOnBlur={trim} />;
 
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
@@ -44,11 +46,14 @@ type ChoiceProps = {
 
 export const ChoiceField = ({ labels = shared.yesNo, idOf, ...props }: ChoiceProps) => {
   const options = getRadioOptions(labels).map(({ label, value }) => ({ label, value, testID: idOf(value) }));
-  return <Field {...props} control={RadioGroup} options={options} hasTopMargin={false} />;
+  return (
+    <View style={styles.choice}>
+      <Field {...props} control={RadioGroup} options={options} hasTopMargin={false} />
+    </View>
+  );
 };
 
 const ACCEPTED_TYPES = ['application/pdf', 'image/jpeg'];
-const styles = StyleSheet.create({ documents: { gap: 12, marginTop: 12 } });
 
 /** The end of both forms: a note, supporting documents under `children`, and the last request's error. */
 export const SupportingFields = ({ testID, children }: { testID: string; children: ReactNode }) => {

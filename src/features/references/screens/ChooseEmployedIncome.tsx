@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
 import { formatPayment } from '@/core/formatters';
 import { push, replace } from '@/core/navigation/actions';
@@ -13,6 +14,8 @@ import { EmploymentReferenceSource } from '../parts/EmploymentReferenceSource';
 import { addEmployedIncome } from '../parts/links';
 import { listPath } from '../paths';
 import { chooseIncome as texts, list } from '../texts';
+
+const styles = StyleSheet.create({ card: { marginTop: 20 } });
 
 export default function ChooseEmployedIncome() {
   const dispatch = useAppDispatch();
@@ -38,6 +41,7 @@ export default function ChooseEmployedIncome() {
           onAddPress={() => dispatch(addEmployedIncome())}
           sources={rows}
           component={EmploymentReferenceSource}
+          style={styles.card}
         />
       </Loadable>
     </StepPage>

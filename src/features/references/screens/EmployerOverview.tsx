@@ -21,7 +21,10 @@ import { pathsOf } from '../paths';
 import { statusMessageOf } from '../summary';
 import { list, overview as texts } from '../texts';
 
-const styles = StyleSheet.create({ income: { alignItems: 'flex-start', gap: 4, marginTop: 20 } });
+const styles = StyleSheet.create({
+  card: { marginTop: 20 },
+  income: { alignItems: 'flex-start', gap: 4, marginTop: 20 },
+});
 
 export default function EmployerOverview() {
   const dispatch = useAppDispatch();
@@ -70,6 +73,7 @@ export default function EmployerOverview() {
           onAddPress={add}
           sources={rows}
           component={EmploymentReferenceSource}
+          style={styles.card}
         />
         <View style={styles.income}>
           <P small>{texts.noLonger}</P>

@@ -37,7 +37,8 @@ export default function ReferenceList() {
           <Section
             title={kinds[kind].sectionTitle}
             onInfoIconPress={() => dispatch(openWalkthrough(kind))}
-            hasBottomMargin={false}
+            hasTopMargin
+            hasBottomMargin
           >
             {references.map((reference) => (
               <ReferenceItem key={reference.id} kind={kind} reference={reference} />
