@@ -109,7 +109,7 @@ export class World {
 
   /** The renter's status record, merged from all features. */
   status(me: Me): Statuses {
-    const record: Record<string, unknown> = base(me);
+    const record: Record<string, unknown> = base();
     for (const { status } of Object.values(features)) {
       for (const [name, share] of Object.entries(status?.(me, this.now(), this) ?? {})) {
         const known = record[name];

@@ -6,8 +6,8 @@ export const samples: Samples = {
   '/account/settings/isPartnerFlow': { as: 'new@renter.test', shows: 'Your addresses' },
   '/account/settings/notification': { shows: 'Marketing emails' },
   '/dovrel-prem/cc-settings': { shows: 'Account Details' },
-  '/delete-user': { shows: 'Created account by mistake' },
-  '/delete-user/confirm': { shows: 'Keep my account' },
+  '/delete-user': { as: 'halfway@renter.test', shows: 'Created account by mistake' },
+  '/delete-user/confirm': { as: 'halfway@renter.test', shows: 'Keep my account' },
   '/delete-user/unable-to-delete': { shows: 'You cannot delete your account' },
   '/delete-complete/*': { as: null, shows: 'Thank you for using Dovrel.' },
 };

@@ -113,7 +113,6 @@ export const status = (me: Me) => {
         id,
         connection: { id, companyName, branch, agentName },
       })),
-    rightToRentPendingRequests: me.connections.rightToRent,
     pendingConnections: me.connections.agents.filter(({ state }) => state === 'new').length,
   };
 };

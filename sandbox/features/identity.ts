@@ -85,7 +85,8 @@ const sectionStatuses = {
 
 export const status = (me: Me, _now: Date, world: World) => {
   const record = recordOf(me, world);
-  const untouched = me.identity.isRequired ? 'REQUIRED' : 'NO';
+  const isAsked = me.connections.agents.some(({ state, idVerification }) => state === 'active' && idVerification);
+  const untouched = isAsked || me.identity.isRequired ? 'REQUIRED' : 'NO';
   return { identityVerificationStatus: record ? sectionStatuses[record.status] : untouched };
 };
 

@@ -1,20 +1,11 @@
 import type { CreditFigures, PassportStatuses } from '@/state/types/passportStatuses';
-import type { Me, Routes } from '../api.ts';
+import type { Routes } from '../api.ts';
 
 /** The status record as the back end sends it, without the fields that the app derives. */
 export type Statuses = Omit<PassportStatuses<CreditFigures>, 'isGuarantor' | 'leasecardCompleted'>;
 
-/** Placeholder statuses for sections without a module yet. Remove a section's line when adding its module. */
-type Sections = {
-  rightToRent: Statuses['rightToRentVerificationStatus'];
-};
-
-export const start = (): Sections => ({
-  rightToRent: 'NO',
-});
-
 /** The record before the features add their parts. */
-export const base = ({ statuses: sections }: Me): Statuses => ({
+export const base = (): Statuses => ({
   accountType: 'RENTER',
   creditCheckState: { status: 'NO' },
   rentAndIncomeState: {
@@ -31,9 +22,7 @@ export const base = ({ statuses: sections }: Me): Statuses => ({
   guarantorRequests: [],
   guaranteedRenters: [],
   savingsState: { status: 'NO' },
-  rightToRent: sections.rightToRent !== 'NO',
-  rightToRentVerificationStatus: sections.rightToRent,
-  rightToRentVerificationType: 'AUTO',
+  rightToRent: false,
   rightToRentPendingRequests: [],
   leasecardInstantState: { status: 'NOT_STARTED' },
   leasecardFullState: { status: 'NOT_STARTED' },

@@ -25,6 +25,7 @@ import { premium } from '@/features/premium/routes';
 import { references } from '@/features/references/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { savings } from '@/features/savings/routes';
+import { rightToRent } from '@/features/right-to-rent/routes';
 import { success } from '@/features/success/routes';
 
 const screen = screensOf(() => import('./screens'));
@@ -58,6 +59,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...references,
   ...rentalPreferences,
   ...savings,
+  ...rightToRent,
   ...success,
 
   { path: '/test-settings', screen: screen('TestSettings') },

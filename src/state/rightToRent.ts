@@ -19,7 +19,8 @@ export type RightToRentVerification = {
   id: string;
   status: keyof typeof rightToRentStatuses;
   type?: keyof typeof TYPES;
-  documents?: { documentUrl: string }[];
+  /** `documentUrl` holds the document's reference. */
+  documents?: { documentUrl: string; documentName?: string; createdAt?: string }[];
   documentType?: string;
   country?: string;
   idnowVerifiedAt?: string;
@@ -39,8 +40,8 @@ export const rightToRentAcceptance = remoteActions<RightToRentRequests>('right-t
 export const rightToRentRefusal = remoteActions<RightToRentRequests>('right-to-rent/DECLINE_RTR');
 export const manualVerification = remoteActions<RightToRentVerification>('right-to-rent/CREATE_MANUAL_VERIFICATION');
 /** Sends a share code. */
-export const shareCodeVerification = remoteActions<void>('right-to-rent/VERIFY_MANUALLY');
-export const documentsVerification = remoteActions<void>('right-to-rent/VERIFY_DOCS');
+export const shareCodeVerification = remoteActions('right-to-rent/VERIFY_MANUALLY');
+export const documentsVerification = remoteActions('right-to-rent/VERIFY_DOCS');
 
 type State = {
   currentRequest: RightToRentVerification | null;

@@ -27,8 +27,8 @@ const card = (x: number, y: number, scale: number, ramp: Ramp, title: string, de
     y,
     scale,
     [
-      [rect(-78, -47, 160, 100, 10, tone(ramp, 3)), rect(-80, -50, 160, 100, 10, tone(ramp, 4))],
-      word(title, -68, -40, 104, 11, { fill: tone(ramp, 0), align: -1 }),
+      [rect(-82, -52, 165, 106, 12, tone(ramp, 3)), rect(-80, -50, 160, 100, 10, tone(ramp, 4))],
+      word(title, -68, -40, 110, 13, { fill: tone(ramp, 0) }),
       [portrait(-68, -14, ramp), lines(-16, -10, [62, 44, 52, 30], ramp), detail],
     ],
     turn,
@@ -41,7 +41,7 @@ const homeMark = path('M48-26L48-35L57-43L66-35L66-26Z', tone('violet', 1));
 const openPassport = (ramp: Ramp, title: string): Drawing => [
   passport(44, 60, 100, -6),
   [rect(72, 20, 112, 86, 7, tone(ramp, 3)), rect(70, 17, 112, 86, 7, tone(ramp, 4))],
-  word(title, 78, 24, 90, 9, { fill: tone(ramp, 0), align: -1 }),
+  word(title, 78, 22, 94, 11, { fill: tone(ramp, 0) }),
   [portrait(78, 38, ramp), lines(126, 42, [46, 32, 40, 24], ramp), rect(78, 93, 96, 3, 1.5, tone(ramp, 2))],
 ];
 
@@ -62,7 +62,7 @@ const state = (subject: () => Drawing, mark?: Mark): Picture => [
 const idCard = () => card(78, 84, 0.76, 'sky', 'IDENTITY', chip, -6);
 const note = () => paper(76, 80, 100, { turn: -6 });
 const home = (proof: () => Drawing) => () => [
-  house({ x: 88, y: 132, size: 78, wall: 'brick', door: 'violet', lit: true }),
+  house({ x: 88, y: 132, size: 70, wall: 'brick', door: 'violet', lit: true }),
   proof(),
 ];
 const homeWithPassport = home(() => passport(40, 102, 62, -10));

@@ -40,7 +40,7 @@ export default function ManualIdentityVerification() {
         pageFooter={<SubmitButton text={CTA.submit} />}
       >
         <StatusPanel picture={picture} />
-        <Section hasBottomMargin={false}>
+        <Section>
           <DetailRow label={overview.evidence} value={overview.noPhotoId} />
           <DetailRow label={overview.status} value="-" />
         </Section>

@@ -17,7 +17,7 @@ export const changeTestSetting =
     await LocalStorage.setItem(key, String(kept));
   };
 
-const isOn = async (key: 'useExpDB' | 'disconnectedBank' | 'sandboxMode') =>
+const isOn = async (key: 'useExpDB' | 'disconnectedBank' | 'idnow' | 'sandboxMode') =>
   (await LocalStorage.getItem(key)) === 'true';
 
 /** Applies the switches that the device holds. */
@@ -28,4 +28,6 @@ export const restoreTestSettings = (): AsyncAction => async (dispatch) => {
   if (hasDisconnected) await dispatch(changeTestSetting({ key: 'disconnectedBank', value: true }));
   await dispatch(changeTestSetting({ key: 'disconnectedBankList', value: (hasDisconnected && list) || {} }));
   if (await isOn('sandboxMode')) await dispatch(changeTestSetting({ key: 'sandboxMode', value: true }));
+  // The browser reloads the app on its way back from the identity vendor.
+  if (await isOn('idnow')) await dispatch(changeTestSetting({ key: 'idnow', value: true }));
 };

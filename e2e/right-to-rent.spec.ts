@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+import { endVendorCheck } from './identityVendor.ts';
+
+const RENTER = 'halfway@renter.test';
+test.use({ as: RENTER });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const sees = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+
+const upload = async (page: Page, name: string) => {
+  await button(page, /^Upload/).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose File').click();
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) });
+  await sees(page, name);
+};
+
+const chooseOtherId = async (page: Page, value: string) => {
+  await page.getByTestId('other-photo-id-section').click();
+  await page.getByTestId(value).click();
+  await button(page, 'Continue').click();
+};
+
+test('an agent is refused, then allowed; a foreign ID is no proof, a passport is', async ({ page, sandbox }) => {
+  await sandbox.control(RENTER, 'connections.agentRequestsRightToRent');
+  await page.goto('/right-to-rent/allow-access');
+  await button(page, 'Decline').click();
+  await sees(page, 'Access Declined');
+  const options = button(page, /Marlow Lettings/);
+  await options.click();
+  await sandbox.trouble({ on: 'POST /renter/right-to-rent-request/accept', status: 500 });
+  await button(page, 'Grant Access').click();
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await button(page, 'Grant Access').click();
+  await sees(page, 'Access Granted');
+  await button(page, 'Done').click();
+
+  const showToVendor = async (document: string) => {
+    await page.getByTestId('passport').click();
+    await button(page, 'Continue').click();
+    await endVendorCheck(page, undefined, document);
+  };
+  await showToVendor('French ID card');
+  await button(page, 'Choose Another ID Document').click();
+  await button(page, 'Select').click();
+  await button(page, 'Continue').click();
+  await button(page, 'I have a UK/IE Passport').click();
+  await showToVendor('Irish passport');
+  await sees(page, 'IE Passport');
+
+  await sandbox.control(RENTER, 'rightToRent.tenancyStarts');
+  await page.reload();
+  await page.getByText('1 Agent').click();
+  await options.click();
+  await sees(page, 'Unable to change access');
+});
+
+test('a driving licence needs documents, and later ones add to the earlier', async ({ page, sandbox }) => {
+  await page.goto('/right-to-rent');
+  await chooseOtherId(page, 'drivingLicence');
+  await endVendorCheck(page, undefined, 'UK driving licence');
+  const submit = button(page, 'Submit Documents');
+  await expect(submit).toBeDisabled();
+  await upload(page, 'birth.pdf');
+  await page.getByLabel('Message').fill('Born in Leeds');
+  await sandbox.trouble({ on: 'POST /right-to-rent/submit-documents', status: 500 });
+  await submit.click();
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await expect(page.getByLabel('Message')).toHaveValue('Born in Leeds');
+  await submit.click();
+  await sees(page, 'Your Photo ID is being verified');
+
+  await sandbox.control(RENTER, 'rightToRent.askForMore');
+  await page.reload();
+  await upload(page, 'letter.pdf');
+  await submit.click();
+  await sees(page, 'Your Photo ID is being verified');
+  await sandbox.control(RENTER, 'rightToRent.verify');
+  await page.reload();
+  for (const text of ['Pass', 'birth.pdf', 'letter.pdf']) await sees(page, text);
+});
+
+test('a residence card takes a share code; other evidence takes documents and a note', async ({ page, sandbox }) => {
+  await page.goto('/right-to-rent/introduction');
+  await sandbox.trouble({ on: 'POST /right-to-rent/create-new-manual-verification', status: 500 });
+  await chooseOtherId(page, 'residenceCard');
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await expect(page).toHaveURL('/right-to-rent/introduction');
+  await button(page, 'Continue').click();
+  await page.getByLabel('Right To Rent Sharecode').fill('R12 345 678');
+  await button(page, 'Submit').click();
+  await sees(page, 'R12 345 678');
+
+  await button(page, 'Resubmit Evidence').click();
+  await page.getByTestId('other').click();
+  await button(page, 'Continue').click();
+  await page.getByTestId('have-applied-no').click();
+  await page.getByTestId('time-limited-yes').click();
+  await button(page, 'Next').click();
+  await page.getByLabel('Message').fill('My visa is being renewed');
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await button(page, /^Upload/).click();
+  await button(page, /Birth certificate/i).click();
+  await upload(page, 'birth.pdf');
+  await button(page, 'Submit').click();
+  await expect(page.getByLabel('Message')).toHaveValue('My visa is being renewed');
+  const sent = page.waitForRequest('**/right-to-rent/submit-documents');
+  await button(page, 'Submit').click();
+  expect((await sent).postDataJSON()).toMatchObject({
+    additionalInfo: 'My visa is being renewed',
+    documents: [{ documentGroup: 'RTR_TIME_LIMITED', documentType: 'BIRTH_CERTIFICATE' }],
+  });
+  await button(page, 'Resubmit Evidence').waitFor();
+  await sees(page, 'birth.pdf');
+});
+
+test.describe('with an earlier check', () => {
+  test.use({ as: 'finished@renter.test' });
+
+  test('a UK passport is used at once', async ({ page }) => {
+    await page.goto('/right-to-rent/choose-id-verification');
+    await button(page, 'Select').click();
+    await button(page, 'Continue').click();
+    await sees(page, 'GB Passport');
+  });
+});

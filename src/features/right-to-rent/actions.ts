@@ -1,0 +1,96 @@
+import { ExpectedError } from '@/core/api/failures';
+import { load, send } from '@/core/api/requests';
+import { destroyForm } from '@/core/forms/forms';
+import { push, replace } from '@/core/navigation/actions';
+import { path } from '@/core/navigation/match';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { errors } from '@/core/texts/errors';
+import * as slice from '@/state/rightToRent';
+import { clearFileUpload } from '@/state/shared/files/actions';
+import { areAllFilesLoaded } from '@/state/shared/files/selectors';
+import * as api from '@/state/shared/rightToRent/api';
+import { moveRequest, otherEvidenceForm, toSubmission, typeOfProofOf } from './rules';
+import type { DocumentValues, ListName } from './rules';
+import { overview } from './texts';
+
+export const requestRequests = () => load({ ...slice.rightToRentRequests, isQuiet: true }, api.getRequests);
+
+/** Pages show a failure themselves. A pull to refresh keeps its page, so it needs the toast. */
+export const requestCurrentRequestState =
+  (withToast = false): AsyncAction<unknown> =>
+  (dispatch, getState) =>
+    dispatch(
+      load({ ...slice.currentRequestState, isQuiet: !withToast }, api.getCurrentRequestState, getState().auth.user.id),
+    );
+
+export const loadRightToRent = (): AsyncAction<unknown> => (dispatch) =>
+  Promise.all([dispatch(requestRequests()), dispatch(requestCurrentRequestState())]);
+
+type Answer = { id: string; prevState: ListName };
+
+const answerWith =
+  (remote: typeof slice.rightToRentAcceptance, request: typeof api.accept, to: ListName) =>
+  ({ id, prevState }: Answer): AsyncAction<unknown> =>
+  (dispatch, getState) => {
+    const answer = async (requestId: string) => {
+      await request({ requestId });
+      return moveRequest(getState().rightToRent.requests, requestId, prevState, to);
+    };
+    return dispatch(send(remote, answer, id));
+  };
+
+export const acceptRtr = answerWith(slice.rightToRentAcceptance, api.accept, 'active');
+export const declineRtr = answerWith(slice.rightToRentRefusal, api.decline, 'declined');
+
+/** The vendor start button's first step. */
+export const obtainIdentFor =
+  (userId: string) =>
+  ({ mode, scenario }: { mode: string; scenario?: string }) =>
+    mode === 'TEST' ? api.obtainIdentTest({ scenario, userId }) : api.obtainIdent(userId);
+
+export const reuseEarlierCheck =
+  (idnowVerificationId?: string): AsyncAction =>
+  async (dispatch, getState) => {
+    await api.obtainIdentByVerificationId({ idnowVerificationId, userId: getState().auth.user.id });
+    dispatch(replace('/right-to-rent/overview'));
+  };
+
+/** The upload list is shared with other features: what one proof leaves there must not be sent with another. */
+export const discardEvidence = (): Thunk => (dispatch) => {
+  dispatch(clearFileUpload());
+  dispatch(destroyForm(otherEvidenceForm));
+};
+
+/** Evidence that is being gathered survives a visit to the documents area or the walkthrough. */
+export const leaveRightToRent = (): Thunk => (dispatch, getState) => {
+  dispatch(slice.clearRightToRent());
+  if (!/^\/(documents|education)\//.test(getState().router.location.pathname)) dispatch(discardEvidence());
+};
+
+const createManualVerification = async (body: api.NewManualVerification, userId: string) => {
+  await api.createManualVerification(body);
+  return api.getCurrentRequestState(userId);
+};
+
+/** Opens the evidence page only once the new check exists, or the evidence would go to the former one. */
+export const requestCreateManualVerification =
+  (evidenceType: string): AsyncAction =>
+  async (dispatch, getState) => {
+    const body = { typeOfProof: typeOfProofOf(evidenceType) };
+    dispatch(discardEvidence());
+    await dispatch(send(slice.manualVerification, createManualVerification, body, getState().auth.user.id));
+    dispatch(push(path('/right-to-rent/manual/:evidenceType', { evidenceType })));
+  };
+
+export const verifyManuallyRtr = (body: api.ShareCode) => send(slice.shareCodeVerification, api.verifyManually, body);
+
+export const verifyRtrDocuments =
+  (values: DocumentValues): AsyncAction =>
+  async (dispatch, getState) => {
+    const { rightToRent, fileUpload } = getState();
+    const check = rightToRent.currentRequest;
+    if (!check) throw new ExpectedError(errors.errorBackend);
+    // The button waits for uploads, but Enter in a field submits too.
+    if (!areAllFilesLoaded(fileUpload)) throw new ExpectedError(overview.stillUploading);
+    await dispatch(send(slice.documentsVerification, api.verifyDocs, toSubmission(check, values)));
+  };

@@ -1,0 +1,98 @@
+import { use, useEffect, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
+import { useLoad } from '@/core/api/useLoad';
+import { Form, useForm } from '@/core/forms/Form';
+import { resetForm } from '@/core/forms/forms';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { CheckPage, LEASECARD_PATH } from '@/features/identity/shared/CheckPage';
+import { RetryFooter } from '@/features/identity/shared/RetryFooter';
+import { isNative } from '@/platform/os';
+import { clearFileUpload } from '@/state/shared/files/actions';
+import { areAllFilesLoaded } from '@/state/shared/files/selectors';
+import { Button } from '@/ui/Button';
+import { Divider } from '@/ui/Divider';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { Loadable } from '@/ui/loading/Loadable';
+import { discardEvidence, obtainIdentFor, requestCurrentRequestState, verifyRtrDocuments } from '../actions';
+import { RightToRentDetails } from '../parts/RightToRentDetails';
+import { RightToRentStatusPanel } from '../parts/RightToRentStatusPanel';
+import { SectionLoad } from '../parts/sectionLoad';
+import { furtherEvidenceForm, furtherEvidenceOf, validateNonUkRtrVerify } from '../rules';
+import { overview as texts, title } from '../texts';
+
+const Footer = ({ status }: { status?: string }) => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const isUploading = useAppSelector((state) => !areAllFilesLoaded(state.fileUpload));
+  const { isPristine } = useForm();
+  if (status === 'ERROR') {
+    return (
+      <RetryFooter
+        redirect="RIGHT_TO_RENT"
+        beforeStartAsyncAction={obtainIdentFor(userId)}
+        manualPath="/right-to-rent/manual"
+      />
+    );
+  }
+  if (status === 'READY_TO_VERIFY')
+    return <SubmitButton text={texts.submitDocuments} disabled={isPristine || isUploading} />;
+  return <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_PATH))} />;
+};
+
+const useRefreshControl = () => {
+  const dispatch = useAppDispatch();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await dispatch(requestCurrentRequestState(true)).catch(reportUnexpected);
+    setRefreshing(false);
+  };
+  return isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined;
+};
+
+/** The state of the renter's check, and the form for further evidence. */
+export default function OverviewPage() {
+  const dispatch = useAppDispatch();
+  const section = use(SectionLoad);
+  const own = useLoad(requestCurrentRequestState);
+  const check = useAppSelector((state) => state.rightToRent.currentRequest);
+  const refreshControl = useRefreshControl();
+  useEffect(() => {
+    dispatch(discardEvidence());
+    return () => dispatch(clearFileUpload());
+  }, [dispatch]);
+
+  const isLoading = section.isLoading || own.isLoading;
+  const error = section.error || own.error;
+  const shown = isLoading || error ? null : check;
+  const showResult = () => {
+    dispatch(clearFileUpload());
+    dispatch(resetForm(furtherEvidenceForm));
+    return own.onRetry();
+  };
+  return (
+    <Form
+      name={furtherEvidenceForm}
+      initial={furtherEvidenceOf(check)}
+      validate={validateNonUkRtrVerify}
+      onSubmit={(values) => dispatch(verifyRtrDocuments(values))}
+      onSuccess={showResult}
+    >
+      <CheckPage
+        title={title}
+        walkthrough="/education/right-to-rent"
+        refreshControl={refreshControl}
+        pageFooter={!shown?.isInternational && <Footer status={shown?.status} />}
+      >
+        <Divider mt={16} />
+        <Loadable isLoading={isLoading} error={error} onRetry={() => Promise.all([section.onRetry(), own.onRetry()])}>
+          {shown && <RightToRentStatusPanel check={shown} />}
+          {shown && <RightToRentDetails check={shown} />}
+        </Loadable>
+      </CheckPage>
+    </Form>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import drivingLicence from '@/assets/pictures/right-to-rent/driving-licence.png';
+import residenceCard from '@/assets/pictures/right-to-rent/rtr-id-eu-residence-card.png';
+import passport from '@/assets/pictures/right-to-rent/rtr-id-passport.png';
+import { SUPPORTING_EVIDENCE_TYPES } from '@/core/domain/statuses';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { CheckPage } from '@/features/identity/shared/CheckPage';
+import { IdnowVerification } from '@/features/identity/shared/IdnowVerification';
+import { PhotoIdChoice } from '@/features/identity/shared/PhotoIdChoice';
+import type { PhotoIdOptions } from '@/features/identity/shared/PhotoIdChoice';
+import { Button } from '@/ui/Button';
+import { obtainIdentFor, requestCreateManualVerification } from '../actions';
+import { introduction as texts, title } from '../texts';
+
+const options: PhotoIdOptions = {
+  passport: { ...texts.passport, value: 'passport', imgSource: passport },
+  others: [
+    { ...texts.residenceCard, value: 'residenceCard', imgSource: residenceCard },
+    { ...texts.drivingLicence, value: 'drivingLicence', imgSource: drivingLicence },
+  ],
+  none: { ...texts.other, value: 'other' },
+};
+
+export default function RightToRentIntroduction() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const [choice, setChoice] = useState('');
+  const goOn = () =>
+    choice === 'residenceCard'
+      ? dispatch(requestCreateManualVerification(SUPPORTING_EVIDENCE_TYPES.RESIDENCE_CARD))
+      : dispatch(push('/right-to-rent/manual'));
+  return (
+    <CheckPage
+      title={title}
+      walkthrough="/education/right-to-rent"
+      message={{ text: texts.message }}
+      pageFooter={
+        choice === 'passport' || choice === 'drivingLicence' ? (
+          <IdnowVerification
+            buttonText={CTA.continue}
+            redirect="RIGHT_TO_RENT"
+            beforeStartAsyncAction={obtainIdentFor(userId)}
+          />
+        ) : (
+          <Button text={CTA.continue} disabled={!choice} onPress={goOn} />
+        )
+      }
+    >
+      <PhotoIdChoice options={options} value={choice} onChange={setChoice} />
+    </CheckPage>
+  );
+}
