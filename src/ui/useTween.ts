@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { durationOf } from './motion';
 
 const easeOut = (time: number) => 1 - (1 - time) ** 3;
+export const linear = (time: number) => time;
 
 /**
  * A number that eases from its current value to `target`, re-rendering on each frame. For what styles can't animate,
  * such as text and paths: keep the calling component small.
  */
-export const useTween = (target: number, duration: number, initial = 0) => {
+export const useTween = (target: number, duration: number, initial = 0, easing = easeOut) => {
   const [value, setValue] = useState(initial);
   const latest = useRef(initial);
 
@@ -22,7 +23,7 @@ export const useTween = (target: number, duration: number, initial = 0) => {
       const step = () => {
         if (!isCurrent) return;
         const elapsed = performance.now() - start;
-        latest.current = elapsed < total ? from + (target - from) * easeOut(elapsed / total) : target;
+        latest.current = elapsed < total ? from + (target - from) * easing(elapsed / total) : target;
         setValue(latest.current);
         if (elapsed < total) frame = requestAnimationFrame(step);
       };
@@ -33,7 +34,7 @@ export const useTween = (target: number, duration: number, initial = 0) => {
       isCurrent = false;
       cancelAnimationFrame(frame);
     };
-  }, [target, duration]);
+  }, [target, duration, easing]);
 
   return value;
 };
