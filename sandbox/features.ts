@@ -24,6 +24,7 @@ export * as premium from './features/premium.ts';
 export * as references from './features/references.ts';
 export * as rent from './features/rent.ts';
 export * as rightToRent from './features/rightToRent.ts';
+export * as rentSetup from './features/rentSetup.ts';
 export * as savings from './features/savings.ts';
 export * as sharing from './features/sharing.ts';
 export * as statuses from './features/statuses.ts';

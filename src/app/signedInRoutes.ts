@@ -23,6 +23,7 @@ import { personalDetails } from '@/features/personal-details/routes';
 import { rent } from '@/features/rent/routes';
 import { premium } from '@/features/premium/routes';
 import { references } from '@/features/references/routes';
+import { rentSetup } from '@/features/rent-setup/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
 import { savings } from '@/features/savings/routes';
 import { rightToRent } from '@/features/right-to-rent/routes';
@@ -53,6 +54,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...personalDetails,
   ...premium,
   ...references,
+  ...rentSetup,
   ...rentalPreferences,
   ...rentDetail,
   ...rent,

@@ -26,6 +26,8 @@ export const updateAutoSearchAddress = createAction<Address | null>(`${prefix}/A
 export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix}/ADDRESSSAVE/SELECTED_ADDRESS`);
 /** Lets the renter choose another rent for the same address. */
 export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
+/** The renter ticked the consent box. The back end hears of it once the tracking is created. */
+export const giveConsent = createAction(`${prefix}/RENTSAVE/CONSENT`);
 /** Clears the setup's answers. */
 export const resetFlowData = createAction(`${prefix}/RENTRESET/RESET_FLOW`);
 export const updateRentTrackingOfferStatus = createAction<boolean>(`${prefix}SET/RENT_TRACKING_OFFER_POPUP_ACTIVE `);
@@ -79,6 +81,7 @@ type State = TransactionPages & {
   livingSituation: LivingSituation | null;
   transactionsForConfirm: ConfirmableTransaction[];
   tAndCStatus: boolean;
+  hasConsented: boolean;
   /** In pence. */
   amount: '' | number;
   count: '' | number;
@@ -105,6 +108,7 @@ const initialState: State = {
   transactionsForConfirm: [],
   ...noTransactions,
   tAndCStatus: false,
+  hasConsented: false,
   amount: '',
   count: '',
   settingsData: {},
@@ -133,6 +137,7 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   on.addCase(updateSelectedTransaction, (state, { payload }) => ({ ...state, selectedBankTransactionId: payload }));
   on.addCase(updateAutoSearchAddress, (state, { payload }) => ({ ...state, autoSearchAddress: payload }));
   on.addCase(updateSelectedAddress, (state, { payload }) => ({ ...state, selectedAddress: payload, rentData: null }));
+  on.addCase(giveConsent, (state) => ({ ...state, hasConsented: true }));
   on.addCase(resetRent, (state) => ({ ...state, ...noRent }));
   on.addCase(resetFlowData, (state) => ({ ...state, ...noFlow }));
   on.addCase(updateRentTrackingOfferStatus, (state, { payload }) => ({

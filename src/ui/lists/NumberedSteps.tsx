@@ -3,9 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Caption, P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 
+type Step = { heading: string; subHeading?: string; content?: string; isHighlighted?: boolean };
+
 type Props = {
   /** A step with a heading of its own, such as "STEP 1", gets a dot instead of a number. */
-  steps?: readonly (string | { heading: string; subHeading?: string })[];
+  steps?: readonly (string | Step)[];
   smallText?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -46,7 +48,7 @@ export const NumberedSteps = ({ steps, smallText, style, testID }: Props) => {
   return (
     <View role="list" testID={testID} style={style}>
       {steps.map((step, index) => {
-        const { heading, subHeading } = typeof step === 'string' ? { heading: '', subHeading: step } : step;
+        const { heading, subHeading, content, isHighlighted }: Step = typeof step === 'string' ? { heading: '', subHeading: step } : step;
         const isLast = index === steps.length - 1;
         return (
           <View key={index} accessible role="listitem" style={styles.row}>
@@ -69,10 +71,11 @@ export const NumberedSteps = ({ steps, smallText, style, testID }: Props) => {
                 </Caption>
               ) : null}
               {subHeading ? (
-                <P small={smallText} style={styles.text}>
+                <P small={smallText} bold={isHighlighted} style={isHighlighted ? styles.accent : styles.text}>
                   {subHeading}
                 </P>
               ) : null}
+              {content ? <P small>{content}</P> : null}
             </View>
           </View>
         );

@@ -139,12 +139,13 @@ const takeStep =
     dispatch(screenRedirection(next ?? nextStep, isEdit));
   };
 
+/** Records a new home and asks for its move-in date. */
 export const putAddressInSession =
-  (address: Omit<Address, 'startDate'>): AsyncAction =>
+  (address: Omit<Address, 'startDate'>, isEdit = false): AsyncAction =>
   async (dispatch) => {
     await dispatch(sendStep({ state: 'ADDRESS_PAGE', address }));
     dispatch(slice.updateAutoSearchAddressSuccess(address));
-    dispatch(screenRedirection('DATE_DETAILS'));
+    dispatch(isEdit ? replace('/rent-track/rt-movein-property/EDIT') : screenRedirection('DATE_DETAILS'));
   };
 
 export const putAddressIdInSessionDate = (addressId: string, isEdit = false) =>

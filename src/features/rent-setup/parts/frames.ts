@@ -1,0 +1,37 @@
+import { goBack, replace } from '@/core/navigation/actions';
+import { decode } from '@/core/navigation/match';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { deleteSession } from '@/state/shared/tracking/session';
+import { useMatch } from '@/ui/Routes';
+import { confirm } from '@/ui/dialogs/confirm';
+import { abandon } from '../guidedTexts';
+import { GROW_TAB } from '../rules';
+
+/** Back and close for a page whose cross only leaves. With `backTo`, the arrow opens that page in its place. */
+export const useFrame = (backTo?: string) => {
+  const dispatch = useAppDispatch();
+  return {
+    onBack: () => dispatch(backTo ? replace(backTo) : goBack(1, GROW_TAB)),
+    onClose: () => dispatch(replace(GROW_TAB)),
+  };
+};
+
+/** A step of the guided setup: its mode, and a frame whose cross deletes the session. */
+export const useGuidedStep = (backText?: string) => {
+  const dispatch = useAppDispatch();
+  const { onBack } = useFrame();
+  const status = decode(useMatch().params.status);
+  const hasAnswers = useAppSelector(({ rentTrackV3: { address, addressId, rentAmount } }) =>
+    Boolean(address || addressId || rentAmount),
+  );
+  const onClose = async () => {
+    if (!hasAnswers || (await confirm(abandon))) await dispatch(deleteSession());
+  };
+  return {
+    status,
+    isEdit: status === 'EDIT' || status === 'EDIT_SELECTED',
+    buttonText: status === 'EDIT' ? CTA.save : CTA.continue,
+    frame: { onBack, backText, onClose },
+  };
+};

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { reportUnexpected } from '@/core/api/failures';
+import { useLoad } from '@/core/api/useLoad';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getSubscriptionDetail } from '@/state/shared/plans/actions';
+import { currentPlan } from '@/state/shared/plans/selectors';
+import { Button } from '@/ui/Button';
+import { Message } from '@/ui/Message';
+import { Checkbox } from '@/ui/forms/Checkbox';
+import { loadHome, submitSetup } from '../../guidedActions';
+import { review as texts, upload } from '../../guidedTexts';
+import { ReviewRows, dayText } from '../../parts/ReviewRows';
+import { RtBottomDialog } from '../../parts/RtBottomDialog';
+import { SetupPage } from '../../parts/SetupPage';
+import { useGuidedStep } from '../../parts/frames';
+import { resumePath } from '../../rules';
+
+export const ReviewScreen = () => {
+  const dispatch = useAppDispatch();
+  const { frame } = useGuidedStep(upload.uploadDocuments);
+  const load = useLoad(loadHome);
+  useLoad(getSubscriptionDetail);
+  const isStandard = useAppSelector(currentPlan) === 'STD';
+  const hasDetails = useAppSelector(({ auth: { user } }) => Boolean(dayText(user.dateOfBirth) && user.phone));
+  // An edit that was left halfway has reopened a step.
+  const openStep = useAppSelector(({ rentTrackV3: { nextStep, connectionId } }) =>
+    nextStep === 'REVIEW' ? undefined : resumePath(nextStep, connectionId, true),
+  );
+  const [isConfirmed, setConfirmed] = useState(false);
+  const [stage, setStage] = useState<'reviewing' | 'offering' | 'submitting'>('reviewing');
+
+  const submit = (isUpgrade: boolean) => {
+    setStage('submitting');
+    dispatch(submitSetup(isConfirmed, isUpgrade)).catch((failure: unknown) => {
+      reportUnexpected(failure);
+      setStage('reviewing');
+    });
+  };
+  return (
+    <SetupPage
+      {...frame}
+      load={load}
+      title={texts.title}
+      message={{ text: texts.weMayAskYouToShare }}
+      footer={
+        <Button
+          text={texts.confirmAndContinue}
+          testID="continue-button"
+          disabled={!hasDetails || !isConfirmed || Boolean(openStep)}
+          loading={stage === 'submitting'}
+          onPress={() => (isStandard ? setStage('offering') : submit(false))}
+        />
+      }
+    >
+      {openStep ? (
+        <Message
+          type="warn"
+          text={texts.unfinished}
+          mt={0}
+          withButton
+          buttonProps={{ text: texts.finish, type: 'secondary', height: 'medium', fontSize: 14, onPress: () => dispatch(push(openStep)) }}
+        />
+      ) : null}
+      <ReviewRows />
+      {!hasDetails && <Message type="warn" text={texts.detailsMissing} />}
+      <Checkbox
+        label={texts.iConfirmThat}
+        labelBefore={false}
+        noBorder
+        paddingVertical={20}
+        input={{ value: isConfirmed, onChange: setConfirmed }}
+      />
+      <RtBottomDialog isVisible={stage === 'offering'} onChoose={submit} />
+    </SetupPage>
+  );
+};

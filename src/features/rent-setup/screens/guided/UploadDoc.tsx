@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import picture from '@/assets/pictures/empty/documents.png';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
+import { setInitialDocuments } from '@/state/fileUpload';
+import { clearFileUpload, uploadFile } from '@/state/shared/files/actions';
+import { areAllFilesLoaded } from '@/state/shared/files/selectors';
+import { rtTenancyUploadData } from '@/state/shared/tracking/session';
+import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
+import { PrimaryText } from '@/ui/Text';
+import { FlowPage } from '@/ui/page/FlowPage';
+import { createStyles } from '@/ui/theme';
+import { upload as texts } from '../../guidedTexts';
+import { useGuidedStep } from '../../parts/frames';
+import { rentPayments } from '../../texts';
+
+const useStyles = createStyles((theme) => ({
+  box: { gap: 16, padding: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.border06 },
+  title: { color: theme.black },
+}));
+
+export const UploadDoc = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { frame, isEdit, buttonText } = useGuidedStep(rentPayments);
+  const saved = useAppSelector((state) => state.rentTrackV3.documentRefs);
+  const uploads = useAppSelector((state) => state.fileUpload);
+
+  useEffect(() => {
+    dispatch(setInitialDocuments((saved ?? []).map((one) => ({ ...one, decodeFileName: one.documentName }))));
+    return () => dispatch(clearFileUpload());
+  }, [saved, dispatch]);
+
+  const documents = uploads.data.flatMap(({ file, responseData }) =>
+    responseData ? [{ documentName: file.name, documentRefId: responseData }] : [],
+  );
+  return (
+    <FlowPage
+      {...frame}
+      title={texts.title}
+      message={{ text: texts.ourReferencingTeam }}
+      picture={picture}
+      footer={
+        <Button
+          text={buttonText}
+          testID="continue-button"
+          disabled={documents.length === 0 || !areAllFilesLoaded(uploads)}
+          onPress={() => dispatch(rtTenancyUploadData(documents, isEdit))}
+        />
+      }
+    >
+      <View testID="tenancy-proof" style={styles.box}>
+        <Heading level={2} as={PrimaryText} style={styles.title}>
+          {texts.uploadDocuments}
+        </Heading>
+        <UploadWrapper onDrop={(file) => dispatch(uploadFile(file))} withDivider={false} buttonTestID="tenancy-proof" />
+      </View>
+    </FlowPage>
+  );
+};
