@@ -39,7 +39,10 @@ export const enterSetup = (): AsyncAction<unknown> => (dispatch, getState) =>
 export const requireSession = (): AsyncAction => async (dispatch, getState) => {
   // Going back from a submission must not begin another setup.
   const wasSubmitted = getState().rentTrackV3.state === 'FINALISED';
-  await Promise.all([dispatch(ensureTerms()), hasOpenSession(getState()) || dispatch(session.getRentTrackingSession())]);
+  await Promise.all([
+    dispatch(ensureTerms()),
+    hasOpenSession(getState()) || dispatch(session.getRentTrackingSession()),
+  ]);
   if (!hasOpenSession(getState())) dispatch(replace(wasSubmitted ? GROW_TAB : '/rent-track'));
   else if (!getState().rentTrackV3.tAndCStatus) dispatch(replace('/rent-track'));
 };

@@ -27,7 +27,8 @@ export const terms = {
   title: 'Terms & Conditions',
   youNeedToTrack:
     'You need to track rent for at least 3 months before we can report it to the CRA’s and for you to see it on your credit file. This is just so we know we’re reporting legitamate rent and not one-off payments.',
-  notice: 'We would love to track all of your past rent transactions as well, but the CRAs currently don’t accept them.',
+  notice:
+    'We would love to track all of your past rent transactions as well, but the CRAs currently don’t accept them.',
   experianTerms: 'Experian Terms & Conditions',
   equifaxTerms: 'Equifax Terms & Conditions',
   transUnionTerms: 'TransUnion Terms & Conditions',
@@ -99,7 +100,8 @@ export const review = {
   noDateOfBirth: 'DD/MM/YYYY',
   phoneNumber: 'Phone number',
   yourPhone: 'Your phone number',
-  iConfirmThat: 'I confirm that the details provided are accurate and show rental payments, as per the tenancy agreement.',
+  iConfirmThat:
+    'I confirm that the details provided are accurate and show rental payments, as per the tenancy agreement.',
   confirmAndContinue: 'Confirm and continue',
   unfinished: 'A step of your setup is still open. Please finish it before you confirm.',
   finish: 'Finish this step',
@@ -135,7 +137,10 @@ export const tips = {
     { title: 'Reconnect every 90 days', subTitle: 'Open Banking asks you to renew your consent. We’ll remind you.' },
     { title: 'Keep notifications on', subTitle: 'That way you’ll know straight away if something needs you.' },
     { title: 'Check your payments', subTitle: 'Take a look each month to see that your rent has been tracked.' },
-    { title: 'Act on missed payments', subTitle: 'If we can’t find your rent, show us the payment as soon as you can.' },
+    {
+      title: 'Act on missed payments',
+      subTitle: 'If we can’t find your rent, show us the payment as soon as you can.',
+    },
     { title: 'Be patient', subTitle: 'It takes at least 3 months for your rent to appear on your credit file.' },
     { title: 'We’re here to help', subTitle: 'If anything looks wrong, contact our support team.' },
   ],

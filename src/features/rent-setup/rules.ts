@@ -60,7 +60,10 @@ export type DepositQuestions = ReturnType<typeof depositQuestions>;
 export type DepositValues = { deposit?: 'YES' | 'NO'; month?: string; day?: string | null };
 
 /** The step's body; undefined while a question has no answer. Answers to an earlier verdict's questions are left out. */
-export const depositAnswers = ({ asks, months }: DepositQuestions, values: DepositValues): DepositAnswers | undefined => {
+export const depositAnswers = (
+  { asks, months }: DepositQuestions,
+  values: DepositValues,
+): DepositAnswers | undefined => {
   const { deposit, month = '', day } = values;
   if ((asks.amount && !deposit) || (asks.month && !months.includes(month)) || (asks.date && !day)) return undefined;
   return {

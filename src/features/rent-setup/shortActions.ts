@@ -17,7 +17,8 @@ export const requireRent = (): AsyncAction => async (dispatch, getState) => {
   await dispatch(setup.restoreDataInStore());
   const { selectedAddress, rentData } = getState().simplifiedRT;
   // The rent can only have been stored after the consent page.
-  dispatch(selectedAddress && rentData ? giveConsent() : replace('/simplified-rt'));
+  if (selectedAddress && rentData) dispatch(giveConsent());
+  else dispatch(replace('/simplified-rt'));
 };
 
 export const loadCandidates =

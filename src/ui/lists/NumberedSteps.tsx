@@ -48,7 +48,8 @@ export const NumberedSteps = ({ steps, smallText, style, testID }: Props) => {
   return (
     <View role="list" testID={testID} style={style}>
       {steps.map((step, index) => {
-        const { heading, subHeading, content, isHighlighted }: Step = typeof step === 'string' ? { heading: '', subHeading: step } : step;
+        const { heading, subHeading, content, isHighlighted }: Step =
+          typeof step === 'string' ? { heading: '', subHeading: step } : step;
         const isLast = index === steps.length - 1;
         return (
           <View key={index} accessible role="listitem" style={styles.row}>

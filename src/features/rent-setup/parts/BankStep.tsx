@@ -49,7 +49,12 @@ const AddBankAccount = ({ frame, successUrl, explanation, privacy }: Props) => {
       message={{ text: explanation.notice }}
       footer={
         <View style={styles.connector}>
-          <OpenBankingConnector text={explanation.button} testID="add-another-bank" fontSize={16} successUrl={successUrl} />
+          <OpenBankingConnector
+            text={explanation.button}
+            testID="add-another-bank"
+            fontSize={16}
+            successUrl={successUrl}
+          />
         </View>
       }
     >
@@ -80,7 +85,14 @@ export const BankStep = (props: Props) => {
       load={load}
       title={texts.whichBankAccount}
       picture={banksPicture}
-      footer={<Button text={CTA.continue} testID="continue-button" disabled={!canContinue} onPress={() => onContinue(chosenId)} />}
+      footer={
+        <Button
+          text={CTA.continue}
+          testID="continue-button"
+          disabled={!canContinue}
+          onPress={() => onContinue(chosenId)}
+        />
+      }
     >
       <View role="group" aria-label={texts.whichBankAccount} style={styles.list}>
         {banks.map(({ id, name = '', logo = '', status }) => (

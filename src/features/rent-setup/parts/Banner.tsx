@@ -19,7 +19,14 @@ type Props = {
 const useStyles = createStyles((theme) => ({
   banner: { overflow: 'hidden', backgroundColor: theme.primaryDark },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  content: { minHeight: 200, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 20, paddingVertical: 40 },
+  content: {
+    minHeight: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 20,
+    paddingVertical: 40,
+  },
   close: { position: 'absolute', right: 0 },
   white: { color: theme.white },
 }));

@@ -27,7 +27,9 @@ export const CurrentAddress = ({ options, initialId, add, onContinue, ...page }:
       title={texts.selectPropertyTitle}
       message={{ text: texts.onlyCurrent }}
       picture={picture}
-      footer={<Button text={CTA.continue} testID="continue-button" disabled={!isChosen} onPress={() => onContinue(id)} />}
+      footer={
+        <Button text={CTA.continue} testID="continue-button" disabled={!isChosen} onPress={() => onContinue(id)} />
+      }
     >
       <AddressChoice
         label={texts.selectPropertyTitle}

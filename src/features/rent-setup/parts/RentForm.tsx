@@ -21,7 +21,12 @@ type Rent<Frequency> = { amount: number; frequency: Frequency; paymentDay: numbe
 type Props<Frequency extends string> = Frame & {
   /** The labels of the frequencies, by value. */
   frequencies: Record<Frequency, string>;
-  initial: { amount?: number | null; frequency?: Frequency | null; paymentDay?: number | string | null; paidTo?: string | null };
+  initial: {
+    amount?: number | null;
+    frequency?: Frequency | null;
+    paymentDay?: number | string | null;
+    paidTo?: string | null;
+  };
   notice?: string;
   frequencyNote?: string;
   buttonText: string;
@@ -86,9 +91,24 @@ export const RentForm = <Frequency extends string>(props: Props<Frequency>) => {
           testID="tell_rent_frequency"
         />
         {frequencyNote ? <Caption style={styles.note}>{frequencyNote}</Caption> : null}
-        <Field {...texts.date} name="tellRentPaymentDate" control={Select} isRequired items={days} testID="tell_rent_payment_date" />
+        <Field
+          {...texts.date}
+          name="tellRentPaymentDate"
+          control={Select}
+          isRequired
+          items={days}
+          testID="tell_rent_payment_date"
+        />
         <Caption style={styles.note}>{texts.dateNote}</Caption>
-        <Field {...texts.name} name="tellRentName" control={Input} isRequired maxLength={50} formatOnBlur={trim} testID="tell_rent_name" />
+        <Field
+          {...texts.name}
+          name="tellRentName"
+          control={Input}
+          isRequired
+          maxLength={50}
+          formatOnBlur={trim}
+          testID="tell_rent_name"
+        />
       </FlowPage>
     </Form>
   );

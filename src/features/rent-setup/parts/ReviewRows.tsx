@@ -32,7 +32,12 @@ const Row = ({ heading, value, placeholder = '', testID, href }: RowProps) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <Touchable label={`${heading}: ${value || placeholder}. ${CTA.edit}`} testID={testID} href={href} style={styles.row}>
+    <Touchable
+      label={`${heading}: ${value || placeholder}. ${CTA.edit}`}
+      testID={testID}
+      href={href}
+      style={styles.row}
+    >
       <View style={styles.lines}>
         <P small>{heading}</P>
         <P style={Boolean(value) && styles.value}>{value || placeholder}</P>
@@ -48,7 +53,9 @@ export const dayText = ({ date, month, year }: DayMonthYear = {}) =>
 
 /** The setup's answers and the renter's details, each a link to its edit. */
 export const ReviewRows = () => {
-  const { address, rentAmount, paymentFrequency, payeeName, documentRefs } = useAppSelector((state) => state.rentTrackV3);
+  const { address, rentAmount, paymentFrequency, payeeName, documentRefs } = useAppSelector(
+    (state) => state.rentTrackV3,
+  );
   const { dateOfBirth, phone } = useAppSelector((state) => state.auth.user);
   const entry = useAppSelector(savedAddress);
   const home = entry ?? address;
@@ -58,12 +65,39 @@ export const ReviewRows = () => {
       : '';
   return (
     <View>
-      <Row heading={texts.yourAddress} value={home ? shortAddressToString(home, true) : ''} testID="your-address" href="/rent-track/rt-mannual-address/EDIT" />
-      <Row heading={texts.moveInDateText} value={dayText(entry?.startDate)} testID="move-in-date" href="/rent-track/rt-movein-property/EDIT" />
+      <Row
+        heading={texts.yourAddress}
+        value={home ? shortAddressToString(home, true) : ''}
+        testID="your-address"
+        href="/rent-track/rt-mannual-address/EDIT"
+      />
+      <Row
+        heading={texts.moveInDateText}
+        value={dayText(entry?.startDate)}
+        testID="move-in-date"
+        href="/rent-track/rt-movein-property/EDIT"
+      />
       <Row heading={rentPayments} value={rent} testID="rent-payments" href="/rent-track/rt-tell-rent/EDIT" />
-      <Row heading={texts.proofOfTenancy} value={texts.documents(documentRefs?.length ?? 0)} testID="proof-of-tenancy" href="/rent-track/rt-upload-doc/EDIT" />
-      <Row heading={texts.dateOfBirth} value={dayText(dateOfBirth)} placeholder={texts.noDateOfBirth} testID="date-of-birth" href="/rent-track/rt-edit-dob/EDIT" />
-      <Row heading={texts.phoneNumber} value={phone} placeholder={texts.yourPhone} testID="phone-number" href="/rent-track/rt-edit-phone/EDIT" />
+      <Row
+        heading={texts.proofOfTenancy}
+        value={texts.documents(documentRefs?.length ?? 0)}
+        testID="proof-of-tenancy"
+        href="/rent-track/rt-upload-doc/EDIT"
+      />
+      <Row
+        heading={texts.dateOfBirth}
+        value={dayText(dateOfBirth)}
+        placeholder={texts.noDateOfBirth}
+        testID="date-of-birth"
+        href="/rent-track/rt-edit-dob/EDIT"
+      />
+      <Row
+        heading={texts.phoneNumber}
+        value={phone}
+        placeholder={texts.yourPhone}
+        testID="phone-number"
+        href="/rent-track/rt-edit-phone/EDIT"
+      />
     </View>
   );
 };

@@ -65,7 +65,12 @@ export const TransactionItem = ({ transaction: { id, name, amount, timestamp }, 
       {kind === 'radio' ? (
         <RadioCircle isChosen={isChosen} />
       ) : (
-        <FontIcon name="rt-cancel" size={22} color={isDropped ? theme.primary : theme.textColor} style={isDropped && styles.turned} />
+        <FontIcon
+          name="rt-cancel"
+          size={22}
+          color={isDropped ? theme.primary : theme.textColor}
+          style={isDropped && styles.turned}
+        />
       )}
     </Choice>
   );

@@ -32,7 +32,15 @@ const styles = StyleSheet.create({
 });
 
 /** Asks for the latest rent payment among a bank's candidates, a page at a time. */
-export const TransactionStep = ({ connectionId, loadPage, pages, initialId, emptyText, onContinue, ...frame }: Props) => {
+export const TransactionStep = ({
+  connectionId,
+  loadPage,
+  pages,
+  initialId,
+  emptyText,
+  onContinue,
+  ...frame
+}: Props) => {
   const dispatch = useAppDispatch();
   const load = useLoad(loadPage, connectionId);
   const [chosenId, setChosenId] = useState(initialId);
@@ -44,7 +52,14 @@ export const TransactionStep = ({ connectionId, loadPage, pages, initialId, empt
       {...frame}
       load={load}
       title={selectYourMostRecent}
-      footer={<Button text={CTA.continue} testID="continue-button" disabled={!chosen} onPress={() => chosen && onContinue(chosen)} />}
+      footer={
+        <Button
+          text={CTA.continue}
+          testID="continue-button"
+          disabled={!chosen}
+          onPress={() => chosen && onContinue(chosen)}
+        />
+      }
     >
       {transactions.length > 0 ? (
         <View role="radiogroup" aria-label={selectYourMostRecent}>

@@ -48,7 +48,11 @@ const FrequentQuestion = ({ heading, content, hasAdviceLink }: (typeof texts.faq
       <P bold={isOpen} style={styles.text}>
         {heading}
       </P>
-      <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={isOpen ? theme.primary : theme.textColor} />
+      <FontIcon
+        name={isOpen ? 'chevron-up' : 'chevron-down'}
+        size={16}
+        color={isOpen ? theme.primary : theme.textColor}
+      />
     </View>
   );
   return (

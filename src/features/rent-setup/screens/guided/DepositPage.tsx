@@ -53,7 +53,8 @@ const PickedTransaction = ({ transaction, onEdit }: { transaction: RentTransacti
   const styles = useStyles();
   useLoad(ensureBanks);
   const logo = useAppSelector(
-    ({ plaidConnections, rentTrackV3 }) => plaidConnections.data.find(({ id }) => id === rentTrackV3.connectionId)?.logo,
+    ({ plaidConnections, rentTrackV3 }) =>
+      plaidConnections.data.find(({ id }) => id === rentTrackV3.connectionId)?.logo,
   );
   const { name, amount, timestamp } = transaction;
   return (
@@ -80,7 +81,9 @@ const Questions = ({ asks, months, values, onChange }: QuestionsProps) => {
   });
   return (
     <>
-      {asks.amount && <RadioButtonsGroup title={texts.doesThisTransaction} options={yesOrNo} input={inputFor('deposit')} mb={28} />}
+      {asks.amount && (
+        <RadioButtonsGroup title={texts.doesThisTransaction} options={yesOrNo} input={inputFor('deposit')} mb={28} />
+      )}
       {asks.amount && values.deposit === 'NO' && <Error text={texts.thisDoesntLookLike} mt={-16} mb={28} />}
       {asks.month && (
         <RadioButtonsGroup
@@ -119,7 +122,8 @@ export const DepositPage = () => {
   const answers = depositAnswers(questions, values);
 
   if (!transaction || !wasAsked) return <PickAgain />;
-  const submit = () => (answers?.depositIncluded === false ? setRefused(true) : answers && dispatch(rtDepositApi(answers)));
+  const submit = () =>
+    answers?.depositIncluded === false ? setRefused(true) : answers && dispatch(rtDepositApi(answers));
   return (
     <FlowPage
       {...frame}
@@ -127,7 +131,10 @@ export const DepositPage = () => {
       footer={<Button text={CTA.continue} testID="get-started-button" disabled={!answers} onPress={submit} />}
     >
       {(['amount', 'month', 'date'] as const).map(
-        (name) => questions.asks[name] && <Message key={name} type="error" iconName="info" iconSize={20} text={texts.notices[name]} mt={0} mb={8} />,
+        (name) =>
+          questions.asks[name] && (
+            <Message key={name} type="error" iconName="info" iconSize={20} text={texts.notices[name]} mt={0} mb={8} />
+          ),
       )}
       <PickedTransaction transaction={transaction} onEdit={frame.onBack} />
       <Questions {...questions} values={values} onChange={setValues} />

@@ -59,7 +59,13 @@ export const ReviewScreen = () => {
           text={texts.unfinished}
           mt={0}
           withButton
-          buttonProps={{ text: texts.finish, type: 'secondary', height: 'medium', fontSize: 14, onPress: () => dispatch(push(openStep)) }}
+          buttonProps={{
+            text: texts.finish,
+            type: 'secondary',
+            height: 'medium',
+            fontSize: 14,
+            onPress: () => dispatch(push(openStep)),
+          }}
         />
       ) : null}
       <ReviewRows />

@@ -42,7 +42,9 @@ export const RtMoveIntoProperty = () => {
       name={form}
       initial={held ? { day: `${held.day}`, month: `${held.month}`, year: `${held.year}` } : {}}
       validate={validateRtMoveInDate}
-      onSubmit={(movingDate: MovingDay) => address && dispatch(postAddAddress({ address, movingDate, addressId, isEdit }))}
+      onSubmit={(movingDate: MovingDay) =>
+        address && dispatch(postAddAddress({ address, movingDate, addressId, isEdit }))
+      }
     >
       <SetupPage
         {...frame}

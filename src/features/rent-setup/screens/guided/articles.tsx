@@ -7,7 +7,9 @@ import { useFrame } from '../../parts/frames';
 
 // For phones: the browser opens both pages in a window of their own.
 
-export const RtFaqPage = () => <WebScreen title={education.faq} url={RENT_TRACKING_FAQ_URL} onBack={useFrame().onBack} />;
+export const RtFaqPage = () => (
+  <WebScreen title={education.faq} url={RENT_TRACKING_FAQ_URL} onBack={useFrame().onBack} />
+);
 
 /** The page that the plan chooser's remote content links to. */
 export const RtLearnMore = () => {

@@ -28,7 +28,7 @@ export const EducationScreen = () => {
   useLoad(ensurePlan);
   const isPartner = useAppSelector((state) => Boolean(state.kestrumCredit.isZavodoEnable));
   const isStandard = useAppSelector(currentPlan) === 'STD';
-  const wasPushed = useAppSelector((state) => state.router.action === PUSH);
+  const wasPushed = useAppSelector((state) => `${state.router.action}` === PUSH);
   return (
     <ToolIntro
       title={shared.rentTracking}

@@ -6,7 +6,11 @@ import { fillSuccessUrl } from '@/features/banks/shared/handOff';
 import { bankPagePath } from '@/features/banks/shared/paths';
 import { updateBankSelected, updateTransactionObject } from '@/state/rentTrackV3';
 import { getConnections } from '@/state/shared/banks/connections';
-import { putBankAccountIdInSession, putRentPaymentDataInSession, rtTransactionId } from '@/state/shared/tracking/session';
+import {
+  putBankAccountIdInSession,
+  putRentPaymentDataInSession,
+  rtTransactionId,
+} from '@/state/shared/tracking/session';
 import { PrivateSecure } from '@/ui/PrivateSecure';
 import { Redirect, useMatch } from '@/ui/Routes';
 import { ensureBanks, loadCandidates } from '../../guidedActions';
@@ -27,7 +31,12 @@ export const RtTellUsRentPayment = () => {
       {...frame}
       frequencies={texts.paymentFrequencyList}
       frequencyNote={texts.ifYouPayWeeklyOrBiweekly}
-      initial={{ amount: held?.rentAmount, frequency: held?.paymentFrequency, paymentDay: held?.paymentDate, paidTo: held?.payeeName }}
+      initial={{
+        amount: held?.rentAmount,
+        frequency: held?.paymentFrequency,
+        paymentDay: held?.paymentDate,
+        paidTo: held?.payeeName,
+      }}
       buttonText={buttonText}
       onSubmit={({ amount, frequency, paymentDay, paidTo }) => {
         const rent = { rentAmount: amount, paymentFrequency: frequency, paymentDate: paymentDay, payeeName: paidTo };

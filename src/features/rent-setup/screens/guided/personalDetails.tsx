@@ -15,7 +15,12 @@ export const DobPage = () => {
   const dispatch = useAppDispatch();
   const { frame, buttonText } = useGuidedStep(texts.reviewScreen);
   return (
-    <BirthDateForm selects={selects} buttonText={buttonText} buttonTestID="save" onDone={() => dispatch(backToReview())}>
+    <BirthDateForm
+      selects={selects}
+      buttonText={buttonText}
+      buttonTestID="save"
+      onDone={() => dispatch(backToReview())}
+    >
       {({ fields, button }) => (
         <FlowPage {...frame} title={review.dateOfBirth} footer={button}>
           {fields}

@@ -25,7 +25,8 @@ const Matches = ({ rent, addressId, connectionId, transactionId }: Props) => {
   const kept = matches.filter(({ id }) => !dropped.includes(id));
   const total = Math.abs(kept.reduce((sum, { amount }) => sum + amount, 0));
 
-  const toggle = (id: string) => setDropped(dropped.includes(id) ? dropped.filter((other) => other !== id) : [...dropped, id]);
+  const toggle = (id: string) =>
+    setDropped(dropped.includes(id) ? dropped.filter((other) => other !== id) : [...dropped, id]);
   const complete = () => {
     rentTrackerLogs.rtPaymentFound();
     const evidence = { transactionsIds: kept.map(({ id }) => id), connectionId };
@@ -46,7 +47,13 @@ const Matches = ({ rent, addressId, connectionId, transactionId }: Props) => {
       }
     >
       {matches.map((match) => (
-        <TransactionItem key={match.id} kind="checkbox" transaction={match} isChosen={kept.includes(match)} onPress={() => toggle(match.id)} />
+        <TransactionItem
+          key={match.id}
+          kind="checkbox"
+          transaction={match}
+          isChosen={kept.includes(match)}
+          onPress={() => toggle(match.id)}
+        />
       ))}
     </SetupPage>
   );
@@ -57,7 +64,12 @@ export const SelectedTransaction = () => {
   const setup = useAppSelector((state) => state.simplifiedRT);
   const { rentData, selectedAddress, selectedBankAccountId, selectedBankTransactionId } = setup;
   return rentData && selectedAddress && selectedBankAccountId && selectedBankTransactionId ? (
-    <Matches rent={rentData} addressId={selectedAddress.id} connectionId={selectedBankAccountId} transactionId={selectedBankTransactionId} />
+    <Matches
+      rent={rentData}
+      addressId={selectedAddress.id}
+      connectionId={selectedBankAccountId}
+      transactionId={selectedBankTransactionId}
+    />
   ) : (
     <Redirect to="/simplified-rt/connected-bank" />
   );

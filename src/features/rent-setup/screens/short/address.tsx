@@ -66,7 +66,15 @@ export const AddressAutoSearch = () => {
     dispatch(updateAutoSearchAddress(values));
     dispatch(push('/simplified-rt/move-in-property'));
   };
-  return <ManualAddress {...frame} title={titles.whereIsTheProperty} address={address} onSubmit={submit} onSearch={frame.onBack} />;
+  return (
+    <ManualAddress
+      {...frame}
+      title={titles.whereIsTheProperty}
+      address={address}
+      onSubmit={submit}
+      onSearch={frame.onBack}
+    />
+  );
 };
 
 export const MoveIntoProperty = () => {

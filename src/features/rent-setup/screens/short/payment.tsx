@@ -40,7 +40,15 @@ const PrivacyRow = () => {
         </Caption>
         <Caption>{yourSafetyIsOurPriority}</Caption>
       </View>
-      <Button type="secondary" height="small" fontSize={12} shouldGrow={false} ph={12} text={CTA.learnMore} onPress={() => openURL(addBankLearnMore)} />
+      <Button
+        type="secondary"
+        height="small"
+        fontSize={12}
+        shouldGrow={false}
+        ph={12}
+        text={CTA.learnMore}
+        onPress={() => openURL(addBankLearnMore)}
+      />
     </View>
   );
 };
@@ -60,7 +68,9 @@ export const ConnectedBanks = () => {
       explanation={addBank}
       privacy={<PrivacyRow />}
       initialId={accountId}
-      onReconnect={(id) => dispatch(push(path('/account/banks/:id/clearStack', { id }) + makeQuery({ successUrl: listPath(id) })))}
+      onReconnect={(id) =>
+        dispatch(push(path('/account/banks/:id/clearStack', { id }) + makeQuery({ successUrl: listPath(id) })))
+      }
       onContinue={(id) => {
         rentTrackerLogs.rtBankAccountSelected();
         dispatch(updateSelectedTransaction(null));

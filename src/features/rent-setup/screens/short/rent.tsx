@@ -84,7 +84,14 @@ export const UnusedRentList = () => {
           <RentPaymentItem key={rent.id} rent={rent} isChosen={rent.id === rentId} onPress={() => setRentId(rent.id)} />
         ))}
       </View>
-      <Button type="secondary" height="medium" fontSize={14} icon="add-circle" text={texts.addAnotherPayment} onPress={addAnother} />
+      <Button
+        type="secondary"
+        height="medium"
+        fontSize={14}
+        icon="add-circle"
+        text={texts.addAnotherPayment}
+        onPress={addAnother}
+      />
     </FlowPage>
   );
 };
@@ -100,7 +107,12 @@ export const TellUsRentPayment = () => {
       {...frame}
       frequencies={paymentFrequencyList}
       notice={texts.thisNeedsToBeAsAccurate}
-      initial={{ amount: held?.amount, frequency: frequencyKey(held), paymentDay: held?.paymentDay, paidTo: held?.payee }}
+      initial={{
+        amount: held?.amount,
+        frequency: frequencyKey(held),
+        paymentDay: held?.paymentDay,
+        paidTo: held?.payee,
+      }}
       buttonText={CTA.continue}
       onSubmit={(rent) => {
         rentTrackerLogs.rtTellUsPayment();
