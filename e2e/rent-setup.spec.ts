@@ -14,14 +14,14 @@ const reloadAt = async (page: Page, title: string) => {
   await expect(heading(page, title)).toBeVisible();
 };
 
-const select = async (page: Page, values: Record<string, string>) => {
-  for (const [testID, value] of Object.entries(values))
-    await page.getByTestId(testID).getByRole('combobox').selectOption(value);
+const select = async (page: Page, labels: Record<string, string>) => {
+  for (const [testID, label] of Object.entries(labels))
+    await page.getByTestId(testID).getByRole('combobox').selectOption({ label });
 };
 
 const tellRent = async (page: Page, frequency: string) => {
   await page.getByTestId('tell_rent_amount').fill('895');
-  await select(page, { tell_rent_frequency: frequency, tell_rent_payment_date: '1' });
+  await select(page, { tell_rent_frequency: frequency, tell_rent_payment_date: '01' });
   await page.getByTestId('tell_rent_name').fill('Marlow Lettings');
   await next(page);
 };
@@ -54,7 +54,6 @@ test.describe('the guided setup of a renter with nothing', () => {
   test.use({ as: RENTER });
 
   test('asks for everything, survives reloads and ends on the dashboard', async ({ page, sandbox, ask }) => {
-    test.slow();
     await page.goto('/rent-track/rt-tell-rent/INITIAL');
     await expect(heading(page, 'Why it’s useful')).toBeVisible();
     await page.goto('/rent-track/rt-tac');
@@ -68,16 +67,16 @@ test.describe('the guided setup of a renter with nothing', () => {
     await next(page);
 
     await reloadAt(page, 'When did you move into the property?');
-    await select(page, { 'move-in-day': '31', 'move-in-month': '4', 'move-in-year': '2024' });
+    await select(page, { 'move-in-day': '31', 'move-in-month': 'Apr', 'move-in-year': '2024' });
     await expect(page.getByTestId('age-notification-error')).toHaveText('Please enter valid date');
     await select(page, { 'move-in-day': '15' });
-    await sandbox.trouble({ on: 'PUT /rent-tracker/session/v2/:id', status: 500, message: 'Not saved' });
+    await sandbox.trouble({ on: 'PUT /rent-tracker/session/v2/', status: 500, message: 'Not saved' });
     await next(page);
     await expect(page.getByText('Not saved').first()).toBeVisible();
     await next(page);
 
     await reloadAt(page, 'Tell us about your rent payments');
-    await tellRent(page, 'MONTHLY');
+    await tellRent(page, 'per month');
     await reloadAt(page, 'Add your bank account in order to find your rent');
     await page.getByTestId('add-another-bank').click();
     await allowBank(page, 'Thistle');
@@ -92,7 +91,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     await page.getByRole('checkbox').press('Space');
     await expect(page.getByTestId('continue-button')).toBeDisabled();
     await page.getByTestId('date-of-birth').click();
-    await select(page, { 'dob-day': '5', 'dob-month': '3', 'dob-year': '1990' });
+    await select(page, { 'dob-day': '05', 'dob-month': 'March', 'dob-year': '1990' });
     await page.getByTestId('save').click();
     await page.getByTestId('phone-number').click();
     await page.getByTestId('prem-phone').fill('07911123456');
@@ -125,7 +124,7 @@ test.describe('the guided setup on the free plan', () => {
     });
     await page.goto('/rent-track');
     await pick(page, 'current-address');
-    await tellRent(page, 'MONTHLY');
+    await tellRent(page, 'per month');
     await pick(page, 'connected-bank');
   });
 
@@ -142,7 +141,7 @@ test.describe('the guided setup on the free plan', () => {
     const answer = async (deposit: string) => {
       await page.getByText(deposit, { exact: true }).click();
       await page.getByText('May', { exact: true }).click();
-      await page.getByRole('combobox').selectOption('22');
+      await page.getByRole('combobox').selectOption({ label: '22' });
       await page.getByTestId('get-started-button').click();
     };
     await answer('No');
@@ -166,7 +165,6 @@ test.describe('the guided setup on the free plan', () => {
     page,
     sandbox,
   }) => {
-    test.slow();
     await pick(page, 'payment-2026-05-01-1');
     await upload(page, 'agreement.pdf');
     const edit = async (row: string, change: () => Promise<void>, expected: string) => {
@@ -183,7 +181,7 @@ test.describe('the guided setup on the free plan', () => {
     const findAnother = async () => {
       await button(page, 'Search by postcode instead').click();
       await findAddress(page, 'LS1 4AP', /Rose Cottage/);
-      await select(page, { 'move-in-day': '1', 'move-in-month': '1', 'move-in-year': '2026' });
+      await select(page, { 'move-in-day': '01', 'move-in-month': 'Jan', 'move-in-year': '2026' });
       await next(page);
     };
     await edit('your-address', findAnother, 'Rose Cottage');
@@ -193,7 +191,7 @@ test.describe('the guided setup on the free plan', () => {
       'Leeds',
     ]);
     const correctDay = async () => {
-      await select(page, { 'move-in-day': '9' });
+      await select(page, { 'move-in-day': '09' });
       await next(page);
     };
     await edit('move-in-date', correctDay, '09 / 01 / 2026');
@@ -242,17 +240,16 @@ test.describe('the short setup', () => {
   });
 
   test('tracks a new rent, although each request of the last step fails once', async ({ page, sandbox }) => {
-    test.slow();
     await sandbox.renter(RENTER, withBank);
     await page.goto('/simplified-rt');
     await button(page, 'Get started').click();
     await pick(page, 'check-box-tc');
     await button(page, 'Add another address').click();
     await findAddress(page, 'LS1 4AP', /Rose Cottage/);
-    await select(page, { 'movin-check-month': '2', 'movin-check-year': '2026' });
+    await select(page, { 'movin-check-month': 'February', 'movin-check-year': '2026' });
     await button(page, 'Continue').click();
     await button(page, 'Add another rent payment').click();
-    await tellRent(page, 'monthly');
+    await tellRent(page, 'Monthly');
     await reloadAt(page, 'Which bank account do you pay rent out of?');
     await pick(page, 'connected-bank');
     await reloadAt(page, 'Select your most recent rent payment');
@@ -260,10 +257,11 @@ test.describe('the short setup', () => {
     await page.getByTestId('payment-2026-02-01-1').click();
     await expect(page.getByTestId('total-amount')).toHaveText('Total £9845');
 
+    const { id } = (await sandbox.renter(RENTER)).rent.items[1];
     const requests = [
-      'POST /rent/:id/verification-item/automatic',
-      'PUT /rent/:id',
-      'POST /rent/:id/submit-verification',
+      `POST /rent/${id}/verification-item/automatic`,
+      `PUT /rent/${id}`,
+      `POST /rent/${id}/submit-verification`,
       'POST /rent-tracker/settings',
     ];
     for (const on of requests) {

@@ -69,7 +69,7 @@ export const samples: Samples = {
     { params: { subscriptionCode: 'PLUS', isRtStart: 'NOT_STARTED' }, shows: 'Dovrel Plus' },
     { params: { subscriptionCode: 'PREM', isRtStart: 'NOT_STARTED' }, shows: 'Set-up KestrumCredit' },
   ],
-  '/rent-track/learn-more': { shows: 'Learn more', isErrorPage: true },
+  '/rent-track/learn-more': { shows: 'Learn more', only: 'android', keepsLoading: true },
   '/rent-track/faq': { shows: 'Rent Tracking FAQ', only: 'android', keepsLoading: true },
 
   '/simplified-rt': { shows: 'How does it work?' },

@@ -4,6 +4,7 @@ import type { AsyncAction, RootState } from '@/core/store';
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { formatAddress, toPostalAddress } from '@/state/shared/addresses/format';
 import { getConnections } from '@/state/shared/banks/connections';
+import { getFirebaseSubscriptionData } from '@/state/shared/grow/actions';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
 import { currentPlan } from '@/state/shared/plans/selectors';
@@ -25,6 +26,11 @@ const ensureTerms = (): AsyncAction => async (dispatch, getState) => {
 
 export const ensurePlan = (): AsyncAction => async (dispatch, getState) => {
   if (!currentPlan(getState())) await dispatch(getSubscriptionDetail());
+};
+
+/** The plan chooser has loaded these, unless the renter came by a link. */
+export const ensurePlanTexts = (): AsyncAction => async (dispatch, getState) => {
+  if (!getState().dovrelGrow.firebaseSubTextData?.link) await dispatch(getFirebaseSubscriptionData());
 };
 
 export const ensureBanks = (): AsyncAction => async (dispatch, getState) => {

@@ -14,6 +14,8 @@ export type SelectProps = {
   meta?: ControlMeta;
   items: readonly PickerItem[];
   label: string;
+  /** A note under the field, in the error's position. */
+  hint?: string;
   isRequired?: boolean;
   /** Omits the required mark from the label. */
   labelDisabled?: boolean;
@@ -58,6 +60,7 @@ export const Select = (props: SelectProps) => {
       isRequired={isRequired && !labelDisabled}
       isFocused={isFocused}
       error={error}
+      hint={props.hint}
       style={[{ marginTop: mt, marginBottom: mb }, disabled && visualizeDisabled && styles.dimmed]}
     >
       <FontIcon name="chevron-down" size={20} style={[styles.chevron, { lineHeight: height }]} />

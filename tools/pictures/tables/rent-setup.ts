@@ -15,6 +15,7 @@ const bars = (x: number, y: number, width: number, heights: number[]) =>
     rect(x + index * width * 1.25, y - height, width, height, 5, tone('violet', 3 - Math.min(index, 2))),
   );
 
+// The top right stays empty at every width, since the cross lies there.
 const stars = [
   [40, 50, 6],
   [96, 150, 9],
@@ -22,10 +23,24 @@ const stars = [
   [160, 172, 4],
   [236, 20, 3],
   [400, 184, 4],
-  [470, 28, 5],
+  [380, 18, 5],
   [488, 156, 8],
-  [540, 70, 10],
+  [540, 104, 10],
   [590, 160, 5],
+];
+
+const scraps = [
+  ...stars,
+  [24, 130],
+  [84, 84],
+  [132, 110],
+  [184, 44],
+  [226, 178],
+  [300, 24],
+  [318, 182],
+  [448, 168],
+  [482, 92],
+  [596, 96],
 ];
 
 export const pictures: Pictures = {
@@ -55,11 +70,11 @@ export const pictures: Pictures = {
   ]),
   'rent-setup/rents': step(() => [paper(140, 214, 150, { turn: -5 }), thing('key', 218, 214, 80)]),
   'rent-setup/choose-bank': step(() => [
-    thing('bank', 146, 216, 150),
+    thing('classical-building', 146, 216, 150),
     thing('credit-card', 236, 220, 70, { turn: -10, ramp: 'violet' }),
   ]),
   'rent-setup/open-banking': step(() => [
-    [thing('bank', 104, 216, 116), phone(222, 214, 140)],
+    [thing('classical-building', 104, 216, 116), phone(222, 214, 140)],
     [badge(222, 140, 20), thing('locked', 166, 216, 52)],
   ]),
   'rent-setup/tips': step(() => [
@@ -76,12 +91,7 @@ export const pictures: Pictures = {
     625,
     200,
     () =>
-      confetti(
-        stars.flatMap(([x, y], index) => [
-          [x, y, index * 40, 'yellow'],
-          [625 - x, 204 - y * 1.05, index * 70, index % 2 ? 'pink' : 'green'],
-        ]),
-      ),
+      confetti(scraps.map(([x, y], index) => [x, y, index * 40, (['yellow', 'pink', 'green'] as const)[index % 3]])),
   ],
   'rent-setup/stars': [
     625,

@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
 import picture from '@/assets/pictures/rent-setup/tell-us-payment.png';
 import { getDays } from '@/core/dateOptions';
 import { onlyNums } from '@/core/formatters';
 import { Form, fieldOf, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { getRadioOptions } from '@/core/radioOptions';
-import { Caption } from '@/ui/Text';
 import { Input } from '@/ui/forms/Input';
 import { Select } from '@/ui/forms/Select';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
@@ -36,8 +34,6 @@ type Props<Frequency extends string> = Frame & {
 const form = formName<RentValues>('TellUsRentPayment');
 const Field = fieldOf<RentValues>();
 const days = getDays();
-
-const styles = StyleSheet.create({ note: { marginBottom: 16 } });
 
 /** Asks how much rent is paid, how often, when and to whom. */
 export const RentForm = <Frequency extends string>(props: Props<Frequency>) => {
@@ -88,18 +84,18 @@ export const RentForm = <Frequency extends string>(props: Props<Frequency>) => {
           control={Select}
           isRequired
           items={getRadioOptions(frequencies)}
+          hint={frequencyNote}
           testID="tell_rent_frequency"
         />
-        {frequencyNote ? <Caption style={styles.note}>{frequencyNote}</Caption> : null}
         <Field
           {...texts.date}
           name="tellRentPaymentDate"
           control={Select}
           isRequired
           items={days}
+          hint={texts.dateNote}
           testID="tell_rent_payment_date"
         />
-        <Caption style={styles.note}>{texts.dateNote}</Caption>
         <Field
           {...texts.name}
           name="tellRentName"
