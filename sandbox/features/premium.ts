@@ -9,6 +9,7 @@ import { planOf } from '../subscriptions.ts';
 import { historyOf, monthOf, totalOf } from '../trackings.ts';
 import type { World } from '../world.ts';
 import { linkedBanks } from './banks.ts';
+import { sessionsOf } from './identity.ts';
 
 const FINANCE_SCORE_TAKES = 8 * SECOND;
 
@@ -17,6 +18,8 @@ type State = {
   check?: { address: string; person: string; refusal?: ErrorReason };
   /** When a check first passed. The scores start there. */
   passedAt?: number;
+  /** How many of the first vendor sessions no longer count. */
+  outdatedSessions?: number;
   nextRefusal?: ErrorReason;
   hasJudgment?: boolean;
   hasNoSimulator?: boolean;
@@ -38,7 +41,20 @@ export const premium: Stage = (me, now) => {
 
 const isPremium = (me: Me, world: World): boolean => planOf(me, world)?.code === 'PREM';
 
-const identityOf = (me: Me, world: World): PremiumToolStatus => (isPremium(me, world) ? 'COMPLETE' : 'BEGIN');
+const identityStatuses = {
+  BLOCKED: 'FRAUD',
+  ERROR: 'ERROR',
+  IN_PROGRESS: 'CONTINUE',
+  VERIFICATION: 'BEING_VERIFIED',
+  VERIFIED: 'COMPLETE',
+} as const;
+
+const identityOf = (me: Me, world: World): PremiumToolStatus => {
+  const sessions = sessionsOf(me, world).slice(me.premium.outdatedSessions);
+  // Stopping half-way doesn't undo an earlier result.
+  const last = sessions.findLast(({ status }) => status !== 'IN_PROGRESS') ?? sessions.at(-1);
+  return last ? identityStatuses[last.status] : 'BEGIN';
+};
 
 const errorReasonOf = (me: Me): ErrorReason | undefined => {
   const { check } = me.premium;
@@ -197,6 +213,11 @@ const change = (label: string, changes: State): Control => ({
 
 export const controls = {
   forget: change('Equifax forgets the credit profile', { check: undefined, passedAt: undefined }),
+  forgetPhotoId: {
+    label: 'The credit profile needs a new photo ID',
+    appliesTo: (me, _now, world) => isPremium(me, world) && identityOf(me, world) !== 'BEGIN',
+    run: (me) => void (me.premium.outdatedSessions = me.identity.sessions.length),
+  },
   refuseDetails: change('Equifax will refuse the next check: personal details', {
     nextRefusal: 'SURNAME_OR_DOB_CHANGE',
   }),

@@ -2,7 +2,7 @@ import { push } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { requestAddressById } from '@/state/shared/addresses/actions';
 import { requestCreditCheckSubmit } from '@/state/shared/credit/actions';
-import { checkUKMonthValidity } from './rules';
+import { checkUKMonthValidity } from './shared/rules';
 
 /** Loads the address to edit, unless the search has just handed it back. */
 export const openAddress =

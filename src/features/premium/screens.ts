@@ -1,1 +1,9 @@
+export { default as BankStep } from './screens/BankStep';
+export { default as ConfirmAndCheck } from './screens/ConfirmAndCheck';
+export { default as CreditDashBoard } from './screens/CreditDashBoard';
+export { default as CreditHistory } from './screens/CreditHistory';
+export { default as CreditTool } from './screens/CreditTool';
+export { default as DocumentGuide } from './screens/DocumentGuide';
 export { default as FaqPage } from './screens/FaqPage';
+export { default as IDConfirmationPopup } from './screens/IDConfirmationPopup';
+export { default as Reject } from './screens/Reject';

@@ -19,6 +19,8 @@ export type StepHeaderProps = {
   leftBtnTestID?: string;
   /** A logo beside the back button. */
   image?: ReactNode;
+  /** Goes at the right, before help and close. */
+  aside?: ReactNode;
   /** Shows the close button. */
   onCloseBtnPress?: () => unknown;
   closeBtnIcon?: IconName;
@@ -108,6 +110,7 @@ export const StepHeader = memo((props: StepHeaderProps) => {
     <View style={[styles.header, whiteHeader && styles.white, { paddingTop }]}>
       {(onLeftBtnPress || image) && <LeftButton {...props} />}
       <View style={styles.right}>
+        {props.aside}
         {withHelp && <HelpIcon />}
         {onCloseBtnPress && <CloseButton {...props} onCloseBtnPress={onCloseBtnPress} />}
       </View>

@@ -72,6 +72,7 @@ export const pictures: Pictures = {
   'identity-verification/passport': example(() => openPassport('violet', 'PASSPORT')),
   'identity-verification/eu-residence-card': example(() => card(94, 59, 1.08, 'sky', 'RESIDENCE PERMIT', chip)),
   'identity-verification/driving-licence': example(() => card(94, 59, 1.08, 'pink', 'DRIVING LICENCE', car)),
+  'identity-verification/id-card': example(() => card(94, 59, 1.08, 'violet', 'IDENTITY CARD', chip)),
   'identity-verification/icon-default': state(idCard),
   'identity-verification/icon-error': state(idCard, 'cross'),
   'identity-verification/icon-pending': state(idCard, 'clock'),

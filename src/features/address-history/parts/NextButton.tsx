@@ -7,7 +7,7 @@ import { StepFormButton } from '@/ui/Button';
 import { addressRemoval } from '@/ui/address/texts';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { startCreditCheck } from '../actions';
-import { validateAddressHistory } from '../rules';
+import { validateAddressHistory } from '../shared/rules';
 import { addressSelect as texts } from '../texts';
 
 /** The tap that sends the credit check. `isReady` says that the renter can see the addresses that it will use. */

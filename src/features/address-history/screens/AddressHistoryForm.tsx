@@ -24,7 +24,7 @@ import { RemoveAddressDialog } from '@/ui/address/RemoveAddressDialog';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { openAddress } from '../actions';
 import { returnToList, useAddressFlow } from '../navigation';
-import { withinMonth } from '../rules';
+import { withinMonth } from '../shared/rules';
 
 const save = (addressId: string, values: WholeAddress): AsyncAction<unknown> => {
   const address = { ...values, startDate: withinMonth(values.startDate) };

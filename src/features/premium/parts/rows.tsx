@@ -47,6 +47,8 @@ export const RowCard = ({ children }: { children: ReactNode }) => (
 type RowProps = Pick<TouchableProps, 'onPress' | 'href' | 'testID' | 'style' | 'aria-expanded'> & {
   title: string;
   text?: string;
+  /** The accessible name, if the children say more than the title and the text. */
+  label?: string;
   /** An icon or a logo. */
   start?: ReactNode;
   chevron?: IconName;
@@ -55,7 +57,8 @@ type RowProps = Pick<TouchableProps, 'onPress' | 'href' | 'testID' | 'style' | '
 };
 
 /** A title and a line of text. With `onPress` or `href` it is pressable and has a chevron. */
-export const Row = ({ title, text, start, chevron = 'chevron-right', children, style, ...press }: RowProps) => {
+export const Row = (props: RowProps) => {
+  const { title, text, label, start, chevron = 'chevron-right', children, style, ...press } = props;
   const styles = useStyles();
   const theme = useTheme();
   const content = (
@@ -78,7 +81,7 @@ export const Row = ({ title, text, start, chevron = 'chevron-right', children, s
     );
   }
   return (
-    <Touchable {...press} label={text ? `${title}, ${text}` : title} style={[styles.row, style]}>
+    <Touchable {...press} label={label ?? (text ? `${title}, ${text}` : title)} style={[styles.row, style]}>
       {content}
       <FontIcon name={chevron} size={16} color={theme.primary} />
     </Touchable>

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { blueTheme } from '@/core/theme';
+import { createStyles, ThemeProvider } from '@/ui/theme';
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    gap: 16,
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: theme.darkBlueTile,
+    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+  },
+}));
+
+/** The one card that matters most on a page. Text inside it is light. */
+export const DarkCard = ({ children }: { children: ReactNode }) => (
+  <View style={useStyles().card}>
+    <ThemeProvider theme={blueTheme}>{children}</ThemeProvider>
+  </View>
+);
