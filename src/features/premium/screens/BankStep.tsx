@@ -39,12 +39,12 @@ const Banks = () => {
         {!hasNone && (
           <>
             <RowCard>
-              {connections.map(({ id, institution, status }) => (
+              {connections.map(({ id, name, logo, status }) => (
                 <Row
                   key={id}
-                  title={institution?.name || texts.unnamed}
+                  title={name || texts.unnamed}
                   text={texts.states[status]}
-                  start={<BankLogo logo={institution?.logo} />}
+                  start={<BankLogo logo={logo} />}
                   href={status === 'EXPIRED' || status === 'ERROR' ? REPAIR_PATH : undefined}
                 />
               ))}

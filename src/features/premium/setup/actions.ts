@@ -51,7 +51,7 @@ export const findMatches = (): AsyncAction<AddressesBody[]> => async (dispatch, 
 export const runCreditCheck =
   (addresses: AddressesBody): AsyncAction<{ creditScore: number } | undefined> =>
   async (dispatch, getState) => {
-    const { firstName, middleName = '', lastName, dateOfBirth, phone = '', nationality = '' } = getState().auth.user;
+    const { firstName, middleName, lastName, dateOfBirth, phone, nationality } = getState().auth.user;
     const person = { firstName, middleName, lastName, dateOfBirth: toDay(dateOfBirth), phone, nationality };
     try {
       const remote = { ...premiumCreditCheck, isQuiet: true };

@@ -26,7 +26,7 @@ const MatchChoice = ({ matches, onChoose }: Omit<MatchProps, 'onCancel'>) => {
   return (
     <View style={styles.body}>
       <AddressChoice label={texts.chooseTitle} options={options} value={chosen} onChange={setChosen} />
-      <Button text={texts.useAddress} disabled={!chosen} onPress={() => onChoose(matches[Number(chosen)])} />
+      <Button text={texts.confirmAddress} disabled={!chosen} onPress={() => onChoose(matches[Number(chosen)])} />
     </View>
   );
 };

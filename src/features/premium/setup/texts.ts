@@ -83,7 +83,7 @@ export const check = {
   unanswered: 'We didn’t get the result of your check. Please check your connection and try again.',
   chooseTitle: 'Which address is yours?',
   chooseText: 'Equifax has more than one that matches.',
-  useAddress: 'Use this address',
+  confirmAddress: 'Use this address',
   passed: 'Your credit score is in',
 };
 

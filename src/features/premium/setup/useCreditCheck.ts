@@ -17,7 +17,7 @@ const idle: Phase = { name: 'idle' };
 /** Matches the address, lets the renter choose if need be, and runs the check. */
 export const useCreditCheck = () => {
   const dispatch = useAppDispatch();
-  const [phase, setPhase] = useState(idle);
+  const [phase, setPhase] = useState<Phase>(idle);
   /** A check was sent and got no response, so it may have gone through. */
   const isUnanswered = useRef(false);
 
