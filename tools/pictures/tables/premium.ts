@@ -35,7 +35,8 @@ export const pictures: Pictures = {
     240,
     () => [
       [blob(320, 240), shadow(160, 212, 230)],
-      thing('bank', 160, 216, 164),
+      // The coin covers the emoji's dollar sign.
+      [thing('bank', 160, 216, 164), coin(160, 93, 27)],
       [coins(58, 204, 20, 4), coin(262, 188, 22, 12), badge(232, 72, 19, 'plus', 'violet')],
     ],
   ],

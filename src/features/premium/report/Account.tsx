@@ -5,10 +5,10 @@ import { formatPayment } from '@/core/formatters';
 import type { CreditAccount, CreditReport } from '@/state/types/premiumRecords';
 import { BankLogo } from '@/ui/BankLogo';
 import { Heading } from '@/ui/Heading';
-import { Message } from '@/ui/Message';
 import { P, Subtitle } from '@/ui/Text';
 import { ToggleSwitch } from '@/ui/ToggleSwitch';
 import { createStyles } from '@/ui/theme';
+import { Note } from '../parts/Note';
 import { Group } from '../parts/Group';
 import { EmptyLine, ExpandableRow, RowCard, ValueLine } from '../parts/rows';
 import { accounts as texts } from './texts';
@@ -52,7 +52,7 @@ export const Account = ({ groups }: { groups: CreditReport['accounts'] }) => {
   const hasSwitch = groups.some((group) => group.linkedAccounts?.some((account) => 'endDate' in account));
   return (
     <>
-      <Message type="info" text={texts.notice} mt={0} mb={0} />
+      <Note text={texts.notice} />
       <View style={styles.head}>
         <Heading level={2} as={Subtitle} bold style={styles.title}>
           {texts.accounts}

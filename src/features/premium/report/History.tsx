@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { calculateGrade } from '@/state/shared/premium/grades';
 import type { CreditReport } from '@/state/types/premiumRecords';
-import { Message } from '@/ui/Message';
 import { BicycletteBold, Caption } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { Note } from '../parts/Note';
 import { ScoreCard } from '../parts/ScoreCard';
 import { RowCard } from '../parts/rows';
 import { history as texts } from './texts';
@@ -45,7 +45,7 @@ export const History = ({ data }: { data?: CreditReport['creditScore'] }) => {
   };
   return (
     <>
-      <Message type="info" text={texts.notice} mt={0} mb={0} />
+      <Note text={texts.notice} />
       <ScoreCard score={data?.current} />
       <RowCard>
         <View style={styles.columns}>

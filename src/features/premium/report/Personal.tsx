@@ -5,7 +5,7 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import type { CreditReport } from '@/state/types/premiumRecords';
 import { Button } from '@/ui/Button';
-import { Message } from '@/ui/Message';
+import { Note } from '../parts/Note';
 import { EmptyLine, ExpandableRow, RowCard, ValueLine } from '../parts/rows';
 import { ToneIcon } from '../parts/tones';
 import { electoralRollOf } from './electoralRoll';
@@ -53,7 +53,7 @@ const PublicInformation = ({ data, ...toggle }: SectionProps) => {
     >
       {isClear && (
         <View style={styles.inset}>
-          <Message type="normal" text={texts.wooThereAreNo} mt={0} mb={0} />
+          <Note tone="good" text={texts.wooThereAreNo} />
         </View>
       )}
       <ValueLine label={texts.activeCCJs} value={ccj?.active} />
@@ -68,7 +68,7 @@ const ElectoralRoll = ({ data, ...toggle }: SectionProps) => {
     <ExpandableRow {...toggle} testID="elect-roll-btn" title={texts.electoralRoll} start={<ToneIcon icon="location" />}>
       {isPresent && (
         <View style={styles.inset}>
-          <Message type="info" text={texts.youArePresently} mt={0} mb={0} />
+          <Note text={texts.youArePresently} />
         </View>
       )}
       {lines.map((line) => (
@@ -83,7 +83,7 @@ export const Personal = ({ data }: { data?: Data }) => {
   const toggleOf = useOneOpen('YOUR_DETAIL');
   return (
     <>
-      <Message type="info" text={texts.notice} mt={0} mb={0} />
+      <Note text={texts.notice} />
       <RowCard>
         <YourDetails data={data} {...toggleOf('YOUR_DETAIL')} />
         <PublicInformation data={data} {...toggleOf('PUBLIC_INFO')} />

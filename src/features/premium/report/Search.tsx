@@ -1,6 +1,6 @@
 import { formatDateToSlash } from '@/core/dates';
 import type { CreditReport } from '@/state/types/premiumRecords';
-import { Message } from '@/ui/Message';
+import { Note } from '../parts/Note';
 import { Group } from '../parts/Group';
 import { EmptyLine, ExpandableRow, RowCard, ValueLine } from '../parts/rows';
 import { ToneIcon } from '../parts/tones';
@@ -22,7 +22,7 @@ export const Search = ({ data }: { data?: CreditReport['searches'] }) => {
   const toggleOf = useOneOpen();
   return (
     <>
-      <Message type="info" text={texts.notice} mt={0} mb={0} />
+      <Note text={texts.notice} />
       {lists.map(({ field, prefix, title, empty, tone }) => (
         <Group key={field} title={title}>
           <RowCard>

@@ -6,10 +6,10 @@ import idCard from '@/assets/pictures/identity-verification/id-card.png';
 import { IDV_VALID_DOCUMENTS } from '@/core/links';
 import { IdnowVerification } from '@/features/identity/shared/IdnowVerification';
 import { PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
-import { Message } from '@/ui/Message';
 import { Redirect } from '@/ui/Routes';
 import { LinkText, P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { Note } from '../parts/Note';
 import { SetupGate, SetupPage } from '../setup/SetupPage';
 import { pathOf, stateOf } from '../setup/rules';
 import { guide as texts } from '../setup/texts';
@@ -57,7 +57,7 @@ const Guide = () => {
           </View>
         ))}
       </View>
-      <Message type="info" text={texts.tip} mt={0} mb={0} />
+      <Note text={texts.tip} />
       <LinkText href={IDV_VALID_DOCUMENTS}>{texts.validDocuments}</LinkText>
     </SetupPage>
   );

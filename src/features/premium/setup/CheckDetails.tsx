@@ -1,21 +1,20 @@
 import { useState } from 'react';
 import type { IconName } from '@/assets/icons/glyphs';
-import { formatAddressDate } from '@/core/dates';
+import { formatDateDashToMonthYear } from '@/core/dates';
 import { addressToString } from '@/core/domain/formatAddress';
 import { describeUser, detailLabels } from '@/core/domain/personalDetails';
 import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RootState } from '@/core/store';
-import { months } from '@/core/texts/months';
 import { isNameLocked, RtrNameWarningDialog } from '@/features/account/shared/RtrNameWarningDialog';
 import { validateAddressHistory } from '@/features/address-history/shared/rules';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
-import { Message } from '@/ui/Message';
+import { Note } from '../parts/Note';
 import { Group } from '../parts/Group';
 import { Row, RowCard } from '../parts/rows';
 import { ToneIcon } from '../parts/tones';
-import { CHECK_PATH } from './rules';
+import { CHECK_PATH, toDay } from './rules';
 import { check as texts } from './texts';
 
 type Detail = { label: string; value: string; icon: IconName; editPath: string };
@@ -73,12 +72,14 @@ export const AddressRows = () => {
     <Group title={texts.addresses}>
       <RowCard>
         {addresses.map((address, index) => {
-          const date = formatAddressDate(address, months.short);
+          const date = formatDateDashToMonthYear(toDay(address.startDate));
           return (
             <Row
               key={address.id}
-              title={addressToString(address, ['line1', 'line2', 'line3', 'town', 'postCode'])}
-              text={date && texts.since(date)}
+              title={addressToString(address, ['line1', 'line2', 'line3'])}
+              text={[addressToString(address, ['town', 'postCode']), date && texts.since(date)]
+                .filter(Boolean)
+                .join('\n')}
               start={<ToneIcon icon={index ? 'location' : 'nav-home'} />}
               onPress={() => dispatch(editAddress(address.id))}
             />
@@ -90,9 +91,7 @@ export const AddressRows = () => {
           onPress={add}
         />
       </RowCard>
-      {addresses.length > 0 && !validateAddressHistory(addresses) && (
-        <Message type="info" text={texts.shortHistory} mt={0} mb={0} />
-      )}
+      {addresses.length > 0 && !validateAddressHistory(addresses) && <Note text={texts.shortHistory} />}
     </Group>
   );
 };

@@ -2,7 +2,7 @@ import type { ErrorReason } from '@/state/shared/premium/constants';
 
 export const hub = {
   title: 'Your credit profile',
-  pitch: 'See what lenders see',
+  pitch: 'Get to know your credit',
   pitchText: 'Your Equifax score, your report and what shapes them, refreshed every month.',
   ready: 'Your profile is ready',
   readyText: 'See what is helping your score, and what is holding it back.',
@@ -10,9 +10,9 @@ export const hub = {
   seeInsights: 'See your credit insights',
   seeFinanceScore: 'See your finance score',
   steps: {
-    idVerification: { title: 'Confirm your identity', text: 'With a photo ID, so that only you see your report.' },
-    bankConnection: { title: 'Connect your bank', text: 'Optional. Your finance score needs it.' },
-    creditCheck: { title: 'Run your credit check', text: 'A soft search, which doesn’t affect your score.' },
+    idVerification: { title: 'Confirm your identity', text: 'So that only you see your report.' },
+    bankConnection: { title: 'Connect your bank', text: 'Only your finance score needs it.' },
+    creditCheck: { title: 'Run your credit check', text: 'It won’t affect your score.' },
   },
   states: {
     open: 'To do',
