@@ -22,6 +22,7 @@ import { rentDetail } from '@/features/rent-detail/routes';
 import { personalDetails } from '@/features/personal-details/routes';
 import { rent } from '@/features/rent/routes';
 import { premium } from '@/features/premium/routes';
+import { premiumTools } from '@/features/premium/toolRoutes';
 import { references } from '@/features/references/routes';
 import { rentSetup } from '@/features/rent-setup/routes';
 import { rentalPreferences } from '@/features/rental-preferences/routes';
@@ -53,6 +54,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...plans,
   ...personalDetails,
   ...premium,
+  ...premiumTools,
   ...references,
   ...rentSetup,
   ...rentalPreferences,

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const DETAILS = '/dovrel-prem/cc-details';
+const RENTER = 'premium@renter.test';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+test.describe('without Premium', () => {
+  test.use({ as: 'new@renter.test' });
+
+  test('each education page leads to the chooser, and says where from', async ({ page, sandbox }) => {
+    const places = {
+      credit: 'credit_profile_education',
+      finance: 'fhi_education',
+      'score-simulator': 'score_sim_education',
+    };
+    for (const [tool, place] of Object.entries(places)) {
+      await page.goto(`${DETAILS}/edu-${tool}/NO_PREM`);
+      await tap(page, 'Upgrade to Premium');
+      await expect(page).toHaveURL(/rt-plan-list\/RENT_TRACKING\/UPGRADE\/PREM$/);
+      await expect
+        .poll(async () => (await sandbox.outside()).map(({ args }) => args))
+        .toContainEqual(['subs_upgrade_tap', { location_upgrade: place }]);
+    }
+  });
+
+  test('the walkthrough offers a plan once its price has loaded', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /subscription/products', status: 500 });
+    await page.goto('/dovrel-prem/walkthrough/HW_PREM');
+    // The pointer holds the story.
+    await page.getByRole('heading', { name: 'Dovrel Premium' }).hover();
+    await page.getByText('Try again').click();
+    await tap(page, /^Go Premium from £\d+\.\d\d \/pm$/);
+    await expect(page).toHaveURL(/dovrel-prem\/education\/PREM$/);
+  });
+
+  test('a tutorial opened by link leads into rent tracking, or closes to Grow', async ({ page }) => {
+    await page.goto(`${DETAILS}/tutorial`);
+    await page.getByRole('tab', { name: 'Slide 5 of 5' }).click();
+    await tap(page, 'Setup now');
+    await expect(page).toHaveURL(/\/rent-track/);
+
+    await page.goto(`${DETAILS}/finance-tutorial`);
+    await page.getByTestId('close-icon').click();
+    await expect(page).toHaveURL(/home\/dovrel-grow/);
+  });
+});
+
+test.describe('with Premium', () => {
+  test.use({ as: RENTER });
+
+  test('the simulator works by keyboard, and never takes a failure for missing data', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /premium/simulator', status: 500 });
+    await page.goto(`${DETAILS}/score-simulator`);
+    await expect(page.getByTestId('load-failure')).toBeVisible();
+    await expect(page.getByText('Score Simulator is not available')).toBeHidden();
+    await tap(page, 'Try again');
+
+    const score = Number((await page.getByRole('img', { name: /^Credit score: \d+/ }).innerText()).match(/\d+/)?.[0]);
+    const slider = page.getByRole('slider', { name: 'Your credit card utilisation' });
+    await slider.press('ArrowLeft');
+    await expect(slider).toHaveAttribute('aria-valuetext', 'Under 25%');
+    await expect(page.getByTestId('simulated-score')).toHaveText(`${score + 40}`);
+    await page.getByTestId('slider-1').press('End');
+    await expect(page.getByText('Down 20 points')).toBeVisible();
+
+    await page.getByTestId('info-button').first().press('Enter');
+    await expect(page.getByText('The share of your card limits')).toBeVisible();
+    await tap(page, 'Got it');
+    await tap(page, 'Reset');
+    await expect(page.getByTestId('simulated-score')).toBeHidden();
+    await expect(slider).toHaveAttribute('aria-valuetext', '25-75%');
+  });
+
+  test('a first finance score is calculated, explained, and hidden by an expired bank', async ({ page, sandbox }) => {
+    await sandbox.control(RENTER, 'premium.forgetFinanceScore');
+    await page.clock.install();
+    await page.goto(`${DETAILS}/finance-detail`);
+    await page.waitForResponse((response) => response.request().method() === 'POST' && response.url().endsWith('/fhi'));
+    await expect(page.getByText('We’re finding your financial score')).toBeVisible();
+    await sandbox.renter(RENTER, { premium: { financeStartedAt: 1 } });
+    await page.clock.runFor(5000);
+    await expect(page.getByRole('img', { name: 'Finance score: 7 out of 9, Strong' })).toBeVisible();
+    await tap(page, 'What to watch (2)');
+    await expect(page.getByText('Overdraft charges')).toBeVisible();
+
+    await tap(page, 'View your connected accounts');
+    await expect(page.getByRole('link', { name: /^Your connected bank accounts: \d connected$/ })).toBeVisible();
+    await sandbox.control(RENTER, 'banks.expire');
+    await page.goBack();
+    await tap(page, 'Bank settings');
+    await expect(page).toHaveURL(/account\/banks\?from=.*finance-detail$/);
+  });
+
+  test('the finance score’s poll ends with its page', async ({ page, sandbox }) => {
+    await sandbox.renter(RENTER, { premium: { financeStartedAt: Number.MAX_SAFE_INTEGER } });
+    await page.clock.install();
+    await page.goto(`${DETAILS}/finance-about`);
+    await page.getByRole('link', { name: /^Your connected bank accounts/ }).waitFor();
+    // Within the app, so that going back doesn't end the poll by unloading it.
+    await page.evaluate((path) => {
+      history.pushState(null, '', path);
+      dispatchEvent(new PopStateEvent('popstate'));
+    }, `${DETAILS}/finance-detail`);
+    await expect(page.getByText('Loading transactions')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Connect all accounts')).toBeVisible();
+
+    const polls: string[] = [];
+    page.on('request', (request) => request.url().endsWith('/fhi') && polls.push(request.url()));
+    await page.clock.runFor(20_000);
+    await page.getByRole('link', { name: /^Your connected bank accounts/ }).click();
+    await expect(page).toHaveURL(/account\/banks/);
+    expect(polls).toEqual([]);
+  });
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { blueTheme, constants } from '@/core/theme';
+import { STORY_HEADER_HEIGHT } from '@/ui/carousel/CarouselStory';
+import { PictureSpace } from '@/ui/page/PictureSpace';
+import { createStyles, ThemeProvider } from '@/ui/theme';
+
+type Props = {
+  children: ReactNode;
+  /** Stands on the footer, in the space that the text leaves. */
+  picture?: ImageSourcePropType;
+  /** Without one, the band at the bottom is left to the story's dots. */
+  footer?: ReactNode;
+  /** The darker of the two gradients. */
+  isDeep?: boolean;
+};
+
+const PICTURE_RATIO = 360 / 280;
+
+const useStyles = createStyles((theme) => ({
+  slide: {
+    flex: 1,
+    paddingTop: STORY_HEADER_HEIGHT + 8,
+    backgroundColor: theme.gradientDarkBlue01,
+    backgroundImage: `linear-gradient(${theme.gradientDarkBlue01}, ${theme.primaryDark} 78%, ${theme.gradientDarkBlue03} 90%)`,
+  },
+  deep: { backgroundImage: `linear-gradient(${theme.gradientDarkBlue01}, ${theme.gradientDarkBlue02})` },
+  scroll: { flex: 1, outlineOffset: -3 },
+  content: { flexGrow: 1 },
+  words: { gap: 20, paddingVertical: 16, paddingHorizontal: constants.safeArea },
+  ground: {
+    minHeight: constants.bottomInset + 40,
+    paddingHorizontal: constants.safeArea,
+    paddingBottom: constants.bottomInset,
+    backgroundColor: theme.darkBlue,
+  },
+}));
+
+/** A dark page of a story. Its text scrolls where the window is too low for it. */
+export const StorySlide = ({ children, picture, footer, isDeep }: Props) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.slide, isDeep && styles.deep]}>
+      <ThemeProvider theme={blueTheme}>
+        <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
+          <View style={styles.words}>{children}</View>
+          {picture ? (
+            <PictureSpace>
+              {(space) => {
+                const height = Math.min(space.height, space.width / PICTURE_RATIO);
+                return <Image source={picture} alt="" style={{ height, width: height * PICTURE_RATIO }} />;
+              }}
+            </PictureSpace>
+          ) : null}
+        </ScrollView>
+        <View style={styles.ground}>{footer}</View>
+      </ThemeProvider>
+    </View>
+  );
+};
