@@ -15,6 +15,8 @@ export type Offer = {
   emphasis: string;
   bullets: string[];
   button: string;
+  /** Where the button leads, if not to the partner's site. */
+  link?: string;
 };
 
 export const offers: Offer[] = [
@@ -113,6 +115,59 @@ export const offers: Offer[] = [
   },
 ];
 
+/** Product pages that no tile leads to. */
+export const unlistedOffers: Offer[] = [
+  {
+    key: 'pillar',
+    partner: 'Pillar',
+    category: 'Money',
+    title: 'A credit card for better scores',
+    text: 'Small purchases, paid back on time, show lenders that they can rely on you.',
+    price: 'With Premium',
+    rating: 4.6,
+    emphasis: 'Build a credit history from scratch',
+    bullets: ['Checking won’t affect your score', 'A limit that starts low', 'A reminder before every payment'],
+    button: 'See if I’m eligible',
+  },
+  {
+    key: '_dovrelpremium',
+    partner: 'Dovrel',
+    category: 'Money',
+    title: 'DovrelGrow Premium',
+    text: 'Report your rent, and see your credit report as lenders do.',
+    emphasis: 'Make your rent count',
+    bullets: ['Rent reported to all three agencies', 'Your credit score and report', 'Tips to improve them'],
+    button: 'See the plans',
+    link: '/rent-track/rt-plan-list/RENT_TRACKING/UPGRADE/PREM',
+  },
+];
+
+/** Tiles that lead to a page built into the app. Without a path, the tile is of the HTML kind. */
+const builtIn: [category: Offer['category'], title: string, text: string, path?: string, price?: string][] = [
+  ['Moving', 'Change your address', 'Tell the council, HMRC and others in one go.', '/address-changer', '£29.99'],
+  ['Moving', 'Rent without a deposit', 'See what insurance would cost instead.', '/services/dfi/insurance'],
+  ['Insurance', 'Compare contents cover', 'Three quotes from Urban Jungle.', '/services/contents_insurance'],
+  ['Insurance', 'Income protection', 'Quotes from Anorak, in case you can’t work.', '/services/income_protection'],
+  ['Insurance', 'Bicycle insurance', 'Cover for your kit at home and on the go.', '/services/bicycle_insurance'],
+  ['Insurance', 'Travel insurance', 'A quote in 30 seconds.', '/services/travel_insurance'],
+  ['Insurance', 'Short-term car insurance', 'From 1 hour to 28 days.', '/services/short_term_car_insurance_'],
+  ['Insurance', 'Pet insurance', 'Up to £15k of vet fees.', '/services/pet_insurance'],
+  ['Utilities', 'Compare energy deals', 'Make sure you’re not overpaying.', '/services/energy'],
+  ['Money', 'Commuter Club', 'An annual season ticket, paid monthly.', '/services/commuter_club'],
+  ['Money', 'Keep paying the rent', 'A monthly payment if illness stops you working.'],
+];
+
+export const builtInTiles = builtIn.map(([category, title, description, redirection, price = '']) => ({
+  category,
+  title,
+  description,
+  redirection,
+  price,
+  type: redirection ? 'NON-HTML' : 'HTML',
+  jsonbody: redirection ? null : { contents: { id: 'income-protection' } },
+  product_page: null,
+}));
+
 export const categories = ['All', 'Utilities', 'Insurance', 'Moving', 'Money', 'Home'].map((name) => ({
   id: name.toLowerCase(),
   name,
@@ -189,15 +244,15 @@ export const checklistOfferOf = (offer: Offer, index: number) => ({
   image: headerOf(offer),
 });
 
-export const offerPageOf = (offer: Offer, link: string) => ({
+export const offerPageOf = (offer: Offer, site: string) => ({
   header: offer.title,
   sub_header: offer.text,
   illustration: headerOf(offer),
-  illustration_web: headerOf(offer),
+  illustration_web: picture(`header-${offer.key}-wide.svg`),
   price_label: offer.price && 'Price',
   price_value: offer.price,
   logo_label: 'Provided by',
-  logo: logoOf(offer),
+  logo: picture(`name-${offer.key}.svg`),
   emphasis: offer.emphasis,
   body: offer.text,
   bullets_title: 'What you get',
@@ -206,9 +261,9 @@ export const offerPageOf = (offer: Offer, link: string) => ({
   bullets_footer: '',
   tnc: `This is a made-up offer of a made-up firm: ${offer.partner} sells nothing.`,
   trust_pilot_image: ratingOf(offer),
-  trust_pilot_redirection: null,
+  trust_pilot_redirection: site,
   cta: offer.button,
-  link,
+  link: offer.link ?? site,
   customer_io: offer.key,
   ...trackingOf(offer),
 });

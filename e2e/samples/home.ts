@@ -7,5 +7,4 @@ export const samples: Samples = {
     params: { productSlugs: 'pennywise-savings' },
     shows: 'Rent Affordability',
   },
-  '/home/services': { shows: 'Offers for your home' },
 };

@@ -1,9 +1,10 @@
 import type { PopupAction } from '@/features/home/api';
+import type { Suggestion } from '@/features/marketplace/api';
 import type { OfferAction, ProductReminder, SearchEntry } from '@/state/shared/marketplace/api';
 import type { OfferSelection } from '@/state/shared/moving/api';
 import type { Call, Routes, Settings } from '../api.ts';
 import { externalUrl, Refusal } from '../api.ts';
-import { advertOf, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf } from '../offers.ts';
+import { advertOf, builtInTiles, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf, unlistedOffers } from '../offers.ts';
 import type { Page, Pages } from '../page.ts';
 import { html, page } from '../page.ts';
 
@@ -13,15 +14,19 @@ type Marketing = {
   reminders: string[];
   actioned: string[];
   searches: string[];
+  suggestions: string[];
 };
 
-export const start = (): Marketing => ({ selected: [], popupActions: {}, reminders: [], actioned: [], searches: [] });
+export const start = (): Marketing => ({ selected: [], popupActions: {}, reminders: [], actioned: [], searches: [], suggestions: [] });
 
 const offerOf = (key: string) => {
-  const offer = offers.find((one) => one.key === key);
+  const offer = [...offers, ...unlistedOffers].find((one) => one.key === key);
   if (!offer) throw new Refusal(404, 'This offer has ended.');
   return offer;
 };
+
+const inCategory = <Item extends { category: string }>(items: Item[], id = 'all') =>
+  items.filter(({ category }) => id === 'all' || category.toLowerCase() === id);
 
 const checklist = offers.filter((offer) => offer.checklist);
 const adverts = offers.filter((offer) => offer.advert);
@@ -73,8 +78,8 @@ export const routes: Routes = {
 
   'GET /marketing-partners/market-place': ({ query }) => {
     const category = query['category[]'];
-    const shown = offers.filter((one) => !category || category === 'all' || one.category.toLowerCase() === category);
-    return { tiles: shown.map(tileOf), adverts: [] };
+    const others = query.section === 'LEASECARD' ? [] : inCategory(builtInTiles, category);
+    return { tiles: [...inCategory(offers, category).map(tileOf), ...others], adverts: [] };
   },
   'GET /marketing-partners/market-place-categories': () => ({
     categories: categories.map(({ id, name }) => ({
@@ -88,10 +93,11 @@ export const routes: Routes = {
     offerPageOf(offerOf(id), externalUrl(headers, `/sandbox/partner/${id}`)),
   'POST /marketing-partners/log-search': ({ me, body }: Call<SearchEntry>) =>
     void me.marketing.searches.push(body.search),
+  'POST /marketing-partners/suggestions': ({ me, body }: Call<Suggestion>) => void me.marketing.suggestions.push(body.suggestion),
 
   'GET /marketing-partners/forbid-product-offers': () => ({ forbidProductOffers: false }),
   'GET /marketing-partners/renter/offers-for-movers': () => checklist.slice(0, 4).map(moverOfferOf),
-  'GET /marketing-partners/renter/ad-carousel': () => adverts.map(advertOf),
+  'GET /marketing-partners/renter/ad-carousel': ({ query }) => inCategory(adverts, query.id).map(advertOf),
   'GET /marketing-partners/renter/settings': () => [{ name: 'renter_app_help_show_chat', value: 'true' }],
   'GET /marketing-partners/leasecard/ad-customization': ({ query }) => {
     const found = remindersOf[query.section];

@@ -14,6 +14,7 @@ import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legal } from '@/features/legal/routes';
+import { marketplace } from '@/features/marketplace/routes';
 import { missedRent } from '@/features/missed-rent/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { partners } from '@/features/partners/routes';
@@ -48,6 +49,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...joinDovrel,
   ...leasecard,
   ...legal,
+  ...marketplace,
   ...missedRent,
   ...moveInAddress,
   ...partners,

@@ -55,6 +55,7 @@ const { boughtByMany, laka, pluto, rentGuarantor } = partnerCodes;
 
 /** Offers of partners in the marketplace. */
 export const ServicesURL = {
+  anorak: `${sites.anorak}/product/income-protection?partner=dovrel&utm_source=dovrel&utm_campaign=offers&utm_medium=app`,
   cuvva: `${sites.cuvva}/`,
   energy: `${sites.energy}/`,
   laka: `${sites.laka}/business?rfsn=${laka}`,

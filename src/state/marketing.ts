@@ -28,21 +28,12 @@ export const marketingPartnersByCategory = remoteActions<Marketplace, { error: s
   'MARKETING_PARTNERS_BY_CATEGORY/FETCH',
   withError,
 );
-/** Shows these offers; search still covers all offers. */
-export const showFilteredPartners = createAction(
-  'MARKETING_PARTNERS/FILTER',
-  (filteredPartners: MarketplaceOffer[]) => ({ payload: { filteredPartners } }),
-);
-/** Shows these offers and limits search to them. */
-export const restFilteredPartners = createAction('MARKETING_PARTNERS/RESET', (partners: MarketplaceOffer[]) => ({
-  payload: { partners },
-}));
 export const searchPartners = createAction<string>('MARKETING_PARTNERS/SEARCH_TEXT_MARKETPLACE');
 
 type State = {
   partners: MarketplaceOffer[];
   searchText: string;
-  /** The offers on show: all, those of a category, or those that match the search. */
+  /** The offers of the selected category. Kept apart from `partners`, because the two loads can overlap. */
   filteredPartners: MarketplaceOffer[];
   isLoading: boolean;
   adverts: object[];
@@ -52,21 +43,10 @@ const initialState: State = { partners: [], searchText: '', filteredPartners: []
 
 export const marketing = createReducer(initialState, (on) => {
   addLoadingCases(on, marketingPartners, {
-    success: ({ tiles, adverts }) => ({ partners: tiles, filteredPartners: tiles, adverts }),
+    success: ({ tiles, adverts }) => ({ partners: tiles, adverts }),
   });
   addLoadingCases(on, marketingPartnersByCategory, {
     success: ({ tiles, adverts }) => ({ filteredPartners: tiles, adverts }),
   });
-  on.addCase(showFilteredPartners, (state, { payload }) => ({
-    ...state,
-    isLoading: false,
-    filteredPartners: payload.filteredPartners,
-  }));
-  on.addCase(restFilteredPartners, (state, { payload }) => ({
-    ...state,
-    isLoading: false,
-    partners: payload.partners,
-    filteredPartners: payload.partners,
-  }));
   on.addCase(searchPartners, (state, { payload }) => ({ ...state, searchText: payload }));
 });

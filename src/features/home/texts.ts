@@ -12,10 +12,6 @@ export const comingTabs = {
     title: 'Build credit with your rent',
     text: 'Soon you’ll find your plan, the rent we report for you and your credit score here.',
   },
-  '/home/services': {
-    title: 'Offers for your home',
-    text: 'Soon you’ll find broadband, insurance and other deals for renters here.',
-  },
 };
 
 /** Why the renter joined. */

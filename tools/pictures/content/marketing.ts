@@ -4,6 +4,7 @@ import type { Ramp } from '../colour.ts';
 import type { Picture, Pictures } from '../picture.ts';
 import { hill } from '../places.ts';
 import { blob, circle, far, inside, path, put, rect, shadow, sparkle } from '../shapes.ts';
+import { wideHeader } from '../tables/marketplace.ts';
 import { coin, thing } from '../things.ts';
 import { word } from '../words.ts';
 
@@ -42,7 +43,20 @@ for (const [key, { name, what, ramp }] of Object.entries(partners)) {
     160,
     () => [blob(160, 160, tone(ramp, 4), name.length % 3), thing(what, 80, 132, 112), sparkle(136, 34, 8)],
   ];
+}
+
+const productPages: typeof partners = {
+  ...partners,
+  pillar: { name: 'Pillar', what: 'credit-card', ramp: 'violet' },
+  _dovrelpremium: { name: 'Dovrel', what: 'crown', ramp: 'violet' },
+};
+
+for (const [key, { name, what, ramp }] of Object.entries(productPages)) {
   pictures[`header-${key}`] = header(ramp, what);
+  pictures[`header-${key}-wide`] = wideHeader(ramp, what);
+  // The Grow tier's page has the logo on the left.
+  const look = { fill: tone(ramp, 0), face: 'outfit-900', align: key === 'pillar' ? 0 : 1 } as const;
+  pictures[`name-${key}`] = [109, 28, () => word(name, 0, 2, 109, 24, look)];
 }
 
 const STAR = 'M0-7.5L2.2-2.7L7.4-2.1L3.5 1.4L4.6 6.6L0 4L-4.6 6.6L-3.5 1.4L-7.4-2.1L-2.2-2.7Z';

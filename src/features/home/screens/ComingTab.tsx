@@ -1,5 +1,4 @@
 import { Image, View } from 'react-native';
-import offers from '@/assets/pictures/home/offers.png';
 import house from '@/assets/pictures/small/house.png';
 import { Heading } from '@/ui/Heading';
 import { useMatch } from '@/ui/Routes';
@@ -14,7 +13,7 @@ const useStyles = createStyles(() => ({
   text: { maxWidth: 340 },
 }));
 
-const pictures = { '/home/dovrel-grow': house, '/home/services': offers };
+const pictures = { '/home/dovrel-grow': house };
 
 /** The placeholder for a tab whose feature isn't built yet. */
 export default function ComingTab() {

@@ -9,6 +9,7 @@ import { createStyles } from '@/ui/theme';
 type Props = {
   /** The number of cards; a single card is centred. */
   length: number;
+  gap?: number;
   children: ReactNode;
 };
 
@@ -17,12 +18,12 @@ const useStyles = createStyles((theme) => ({
   strip: { flexGrow: 0, marginHorizontal: -constants.safeArea },
   // The default scrollbar is too heavy.
   bar: css({ scrollbarWidth: 'thin', scrollbarColor: `${theme.violetLight} transparent` }),
-  cards: { gap: 15, paddingHorizontal: constants.safeArea },
+  cards: { paddingHorizontal: constants.safeArea },
   single: { flexGrow: 1, justifyContent: 'center' },
 }));
 
 /** A row of cards to scroll through. */
-export const CardsScrollWrapper = ({ length, children }: Props) => {
+export const CardsScrollWrapper = ({ length, gap = 15, children }: Props) => {
   const styles = useStyles();
   const { area, hasMoved } = useScrolling();
   return (
@@ -33,7 +34,7 @@ export const CardsScrollWrapper = ({ length, children }: Props) => {
       scrollEventThrottle={100}
       onScroll={hasMoved}
       style={[styles.strip, isWeb && styles.bar]}
-      contentContainerStyle={[styles.cards, length === 1 && styles.single]}
+      contentContainerStyle={[styles.cards, { gap }, length === 1 && styles.single]}
     >
       <Scrolling value={area}>{children}</Scrolling>
     </ScrollView>

@@ -1,5 +1,6 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
+import { openGenericURL } from '@/core/navigation/openUrl';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import type { MarketplaceOffer } from '@/state/marketing';
@@ -30,5 +31,5 @@ export const saveOfferDetail =
     }
     if (!url) return;
     await keepPrice(url, price);
-    dispatch(push(url));
+    await openGenericURL(url, (path) => dispatch(push(path)));
   };

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useAsync } from '@/core/api/useAsync';
+import { useLoad } from '@/core/api/useLoad';
+import { history } from '@/core/navigation/history';
+import { useQuery } from '@/core/navigation/query';
+import { Analytics } from '@/core/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { searchPartners } from '@/state/marketing';
+import { getMarketingCategories } from '@/state/shared/marketplace/api';
+import type { MarketCategory } from '@/state/shared/marketplace/api';
+import { formatCategoryName } from '@/state/shared/marketplace/offers';
+import { requestPartners, requestPartnersByCategory, typeSearch } from '../actions';
+import { categoryPath, filterPartners, isAll } from '../rules';
+
+/** The tab's categories, search and offers. The URL holds the selected category. */
+export const useOffers = () => {
+  const dispatch = useAppDispatch();
+  const { partners, filteredPartners, searchText } = useAppSelector((state) => state.marketing);
+  const { value, isLoading: isLoadingCategories, execute: reloadCategories } = useAsync(getMarketingCategories, true, true);
+  const categories = value?.categories ?? [];
+  const { category: name } = useQuery();
+  const selected = categories.find((category) => formatCategoryName(category.name) === name);
+  const allOffers = useLoad(requestPartners);
+  const categoryOffers = useLoad(requestPartnersByCategory, selected?.id);
+
+  // A search covers all offers, and they stay on show after it until another category is chosen.
+  const [searchedIn, setSearchedIn] = useState<string>();
+  const isCategoryShown = selected !== undefined && searchText === '' && searchedIn !== selected.id;
+  const load = isCategoryShown ? categoryOffers : allOffers;
+
+  const search = (text: string) => {
+    setSearchedIn(selected?.id);
+    dispatch(typeSearch(text));
+  };
+  const clearSearch = () => {
+    setSearchedIn(undefined);
+    dispatch(searchPartners(''));
+  };
+  const select = (category: MarketCategory) => {
+    clearSearch();
+    void Analytics.logEvent('navOffersTap', { type: 'header_nav', target: category.id, name: formatCategoryName(category.name) });
+    history.push(categoryPath(category));
+    if (isAll(category)) void allOffers.onRetry();
+  };
+  // The selected category's offers follow its list.
+  const reload = () => {
+    clearSearch();
+    return Promise.all([reloadCategories(), allOffers.onRetry()]);
+  };
+
+  return {
+    categories,
+    isLoadingCategories,
+    selected,
+    /** The marked chip. */
+    category: selected ?? categories.find(isAll),
+    select,
+    searchText,
+    search,
+    offers: isCategoryShown ? filteredPartners : filterPartners(partners, searchText),
+    // The tiles wait for the categories, whose name is part of their impressions.
+    load: { ...load, isLoading: load.isLoading || isLoadingCategories, onRetry: value ? load.onRetry : reload },
+    reload,
+  };
+};

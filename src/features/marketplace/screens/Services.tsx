@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { RefreshControl, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { constants } from '@/core/theme';
+import { isNative } from '@/platform/os';
+import { formatCategoryName } from '@/state/shared/marketplace/offers';
+import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
+import { Loadable } from '@/ui/loading/Loadable';
+import { Skeleton } from '@/ui/loading/Skeleton';
+import { Page } from '@/ui/page/Page';
+import { createStyles } from '@/ui/theme';
+import { AdsCarousel, LoadingAds } from '../parts/AdsCarousel';
+import { CardListV2 } from '../parts/CardListV2';
+import { ServicesCategoryBar } from '../parts/ServicesCategoryBar';
+import { SuggestionBox } from '../parts/SuggestionBox';
+import { useOffers } from '../parts/useOffers';
+import { SearchField } from '../shared/SearchField';
+import { services as texts } from '../tabTexts';
+
+const useStyles = createStyles((theme) => ({
+  search: { paddingVertical: 12, paddingHorizontal: constants.safeArea, backgroundColor: theme.cream },
+  content: { flexGrow: 1, gap: 16, paddingTop: 4, paddingBottom: 24 },
+}));
+
+/** The marketplace tab. */
+export default function Services() {
+  const styles = useStyles();
+  const { categories, isLoadingCategories, category, select, searchText, search, offers, load, reload } = useOffers();
+  const isDizUser = useAppSelector((state) => state.home.isDizLinked);
+  const isGuarantor = useIsGuarantor();
+  const location = `offers_${formatCategoryName(category?.name) ?? 'all'}`;
+  const hasAds = !isDizUser && !isGuarantor;
+
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    if (load.isLoading) return;
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  };
+
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchField value={searchText} onChange={search} placeholder={texts.searchOurOffers} />
+      </View>
+      <Page
+        scrollable
+        keyboardDismissMode="on-drag"
+        refreshControl={isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined}
+      >
+        <View style={styles.content}>
+          <ServicesCategoryBar categories={categories} selectedCategory={category} onCategorySelect={select} />
+          {hasAds && isLoadingCategories && <LoadingAds />}
+          {hasAds && category && <AdsCarousel key={category.id} categoryId={category.id} location={location} />}
+          <Loadable {...load} waiting={<Skeleton shape="cards" count={3} />}>
+            <CardListV2 cards={offers} location={location} />
+            <SuggestionBox />
+          </Loadable>
+        </View>
+      </Page>
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { default as Services } from './screens/Services';
