@@ -3,7 +3,10 @@ import { expect, test } from './fixture.ts';
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
 
-test('a search survives a visit to a product page, whose link opens even if the report fails', async ({ page, sandbox }) => {
+test('a search survives a visit to a product page, whose link opens even if the report fails', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/home/services');
   const search = page.getByRole('searchbox');
   await expect(page.getByTestId('pet_insurance')).toBeVisible();
@@ -27,7 +30,10 @@ test('a search survives a visit to a product page, whose link opens even if the 
   await expect(page.getByTestId('pet_insurance')).toBeHidden();
 });
 
-test('the list follows the category in the URL, and a failed category shows no other one', async ({ page, sandbox }) => {
+test('the list follows the category in the URL, and a failed category shows no other one', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/home/services?category=insurance');
   const chip = (name: string) => page.getByRole('button', { name, exact: true });
   await expect(page.getByTestId('pet_insurance')).toBeVisible();

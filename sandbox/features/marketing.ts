@@ -4,7 +4,17 @@ import type { OfferAction, ProductReminder, SearchEntry } from '@/state/shared/m
 import type { OfferSelection } from '@/state/shared/moving/api';
 import type { Call, Routes, Settings } from '../api.ts';
 import { externalUrl, Refusal } from '../api.ts';
-import { advertOf, builtInTiles, categories, checklistOfferOf, moverOfferOf, offerPageOf, offers, tileOf, unlistedOffers } from '../offers.ts';
+import {
+  advertOf,
+  builtInTiles,
+  categories,
+  checklistOfferOf,
+  moverOfferOf,
+  offerPageOf,
+  offers,
+  tileOf,
+  unlistedOffers,
+} from '../offers.ts';
 import type { Page, Pages } from '../page.ts';
 import { html, page } from '../page.ts';
 
@@ -17,7 +27,14 @@ type Marketing = {
   suggestions: string[];
 };
 
-export const start = (): Marketing => ({ selected: [], popupActions: {}, reminders: [], actioned: [], searches: [], suggestions: [] });
+export const start = (): Marketing => ({
+  selected: [],
+  popupActions: {},
+  reminders: [],
+  actioned: [],
+  searches: [],
+  suggestions: [],
+});
 
 const offerOf = (key: string) => {
   const offer = [...offers, ...unlistedOffers].find((one) => one.key === key);
@@ -93,7 +110,8 @@ export const routes: Routes = {
     offerPageOf(offerOf(id), externalUrl(headers, `/sandbox/partner/${id}`)),
   'POST /marketing-partners/log-search': ({ me, body }: Call<SearchEntry>) =>
     void me.marketing.searches.push(body.search),
-  'POST /marketing-partners/suggestions': ({ me, body }: Call<Suggestion>) => void me.marketing.suggestions.push(body.suggestion),
+  'POST /marketing-partners/suggestions': ({ me, body }: Call<Suggestion>) =>
+    void me.marketing.suggestions.push(body.suggestion),
 
   'GET /marketing-partners/forbid-product-offers': () => ({ forbidProductOffers: false }),
   'GET /marketing-partners/renter/offers-for-movers': () => checklist.slice(0, 4).map(moverOfferOf),

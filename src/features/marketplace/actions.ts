@@ -43,7 +43,9 @@ export const requestPartnersByCategory =
   async (dispatch) => {
     if (!id) return;
     const query = `?category[]=${encodeURIComponent(id)}`;
-    await dispatch(load({ ...marketingPartnersByCategory, isQuiet: true }, requestMarketingPartnersByCategories, query));
+    await dispatch(
+      load({ ...marketingPartnersByCategory, isQuiet: true }, requestMarketingPartnersByCategories, query),
+    );
   };
 
 const SEARCH_LOG_DELAY_MS = 1000;

@@ -93,7 +93,11 @@ export const ProductPage = ({ offerIdentifier, onBack, isGrow, load, button }: P
         }
         button={button(offer, logVisit)}
       >
-        <PartnerList title={offer.bullets_title} items={offer.bullets} marker={offer.bullet_design && !isGrow ? 'ticks' : 'dots'}>
+        <PartnerList
+          title={offer.bullets_title}
+          items={offer.bullets}
+          marker={offer.bullet_design && !isGrow ? 'ticks' : 'dots'}
+        >
           {offer.bullets_footer ? <P>{offer.bullets_footer}</P> : null}
         </PartnerList>
       </PartnerPage>

@@ -23,19 +23,33 @@ import { serviceCommon } from '../texts';
 
 const pictures = {
   laka: {
- header: { source: lakaHeader, height: 153 }, logo: { source: lakaLogo, name: 'Laka', width: 88, height: 23 } },
+    header: { source: lakaHeader, height: 153 },
+    logo: { source: lakaLogo, name: 'Laka', width: 88, height: 23 },
+  },
   pluto: {
- header: { source: plutoHeader, height: 181 }, logo: { source: plutoLogo, name: 'Pluto', width: 42, height: 42 } },
+    header: { source: plutoHeader, height: 181 },
+    logo: { source: plutoLogo, name: 'Pluto', width: 42, height: 42 },
+  },
   cuvva: {
- header: { source: cuvvaHeader, height: 159 }, logo: { source: cuvvaLogo, name: 'Cuvva', width: 42, height: 42 } },
+    header: { source: cuvvaHeader, height: 159 },
+    logo: { source: cuvvaLogo, name: 'Cuvva', width: 42, height: 42 },
+  },
   energy: {
- header: { source: energyHeader, height: 169 }, logo: { source: energyLogo, name: 'MoneySuperMarket', width: 104, height: 42 } },
+    header: { source: energyHeader, height: 169 },
+    logo: { source: energyLogo, name: 'MoneySuperMarket', width: 104, height: 42 },
+  },
   boughtByMany: {
- header: { source: boughtByManyHeader, height: 170 }, logo: { source: boughtByManyLogo, name: 'Bought By Many', width: 145, height: 25 } },
+    header: { source: boughtByManyHeader, height: 170 },
+    logo: { source: boughtByManyLogo, name: 'Bought By Many', width: 145, height: 25 },
+  },
   commuterClub: {
- header: { source: commuterClubHeader, height: 170 }, logo: { source: commuterClubLogo, name: 'Commuter Club', width: 120, height: 25 } },
+    header: { source: commuterClubHeader, height: 170 },
+    logo: { source: commuterClubLogo, name: 'Commuter Club', width: 120, height: 25 },
+  },
   anorak: {
- header: { source: anorakHeader, height: 170 }, logo: { source: anorakLogo, name: 'Anorak', width: 113, height: 25 } },
+    header: { source: anorakHeader, height: 170 },
+    logo: { source: anorakLogo, name: 'Anorak', width: 113, height: 25 },
+  },
 };
 
 type Props = Omit<ComponentProps<typeof PartnerPage>, 'picture' | 'onBack' | 'partner' | 'button'> & {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/services/suggestion-bg.png';
 import { Form, fieldOf } from '@/core/forms/Form';
-import { formName, resetForm } from '@/core/forms/actions';
+import { formName, resetForm } from '@/core/forms/forms';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -55,7 +55,12 @@ export const SuggestionBox = () => {
         style={styles.button}
       />
       <Image source={picture} alt="" style={styles.picture} />
-      <Form name={suggestionForm} validate={validate} onSubmit={(values) => dispatch(postSuggestionCall(values))} onSuccess={finish}>
+      <Form
+        name={suggestionForm}
+        validate={validate}
+        onSubmit={(values) => dispatch(postSuggestionCall(values))}
+        onSuccess={finish}
+      >
         <ConfirmationDialog
           isVisible={isOpen}
           onRequestClose={() => setOpen(false)}

@@ -16,7 +16,11 @@ import { categoryPath, filterPartners, isAll } from '../rules';
 export const useOffers = () => {
   const dispatch = useAppDispatch();
   const { partners, filteredPartners, searchText } = useAppSelector((state) => state.marketing);
-  const { value, isLoading: isLoadingCategories, execute: reloadCategories } = useAsync(getMarketingCategories, true, true);
+  const {
+    value,
+    isLoading: isLoadingCategories,
+    execute: reloadCategories,
+  } = useAsync(getMarketingCategories, true, true);
   const categories = value?.categories ?? [];
   const { category: name } = useQuery();
   const selected = categories.find((category) => formatCategoryName(category.name) === name);
@@ -38,7 +42,11 @@ export const useOffers = () => {
   };
   const select = (category: MarketCategory) => {
     clearSearch();
-    void Analytics.logEvent('navOffersTap', { type: 'header_nav', target: category.id, name: formatCategoryName(category.name) });
+    void Analytics.logEvent('navOffersTap', {
+      type: 'header_nav',
+      target: category.id,
+      name: formatCategoryName(category.name),
+    });
     history.push(categoryPath(category));
     if (isAll(category)) void allOffers.onRetry();
   };

@@ -47,7 +47,9 @@ export default function Services() {
       <Page
         scrollable
         keyboardDismissMode="on-drag"
-        refreshControl={isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined}
+        refreshControl={
+          isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined
+        }
       >
         <View style={styles.content}>
           <ServicesCategoryBar categories={categories} selectedCategory={category} onCategorySelect={select} />

@@ -4,7 +4,15 @@ import { NumberedSteps } from '@/ui/lists/NumberedSteps';
 import { createStyles } from '@/ui/theme';
 import { StaticPartnerPage } from '../parts/StaticPartnerPage';
 import { PartnerList } from '../shared/PartnerPage';
-import { serviceAnorak, serviceBoughBy, serviceCommuterClub, serviceCuvva, serviceEnergy, serviceLaka, servicePluto } from '../texts';
+import {
+  serviceAnorak,
+  serviceBoughBy,
+  serviceCommuterClub,
+  serviceCuvva,
+  serviceEnergy,
+  serviceLaka,
+  servicePluto,
+} from '../texts';
 
 const useStyles = createStyles((theme) => ({
   promotion: { gap: 4 },

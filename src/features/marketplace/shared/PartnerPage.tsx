@@ -83,7 +83,12 @@ const markers = {
   dots: { type: 'dots', mt: 9, mr: 12 },
 } as const;
 
-type ListProps = { title?: string; items?: readonly ReactNode[] | null; marker?: keyof typeof markers; children?: ReactNode };
+type ListProps = {
+  title?: string;
+  items?: readonly ReactNode[] | null;
+  marker?: keyof typeof markers;
+  children?: ReactNode;
+};
 
 /** What an offer includes. `children` follow the items. */
 export const PartnerList = ({ title, items, marker = 'ticks', children }: ListProps) => {

@@ -72,7 +72,15 @@ export const SearchField = ({ value, onChange, placeholder, label = placeholder 
         style={styles.field}
       />
       {value !== '' && (
-        <TouchableIcon label={CTA.clear} icon="close-circle" iconSize={20} iconColor={theme.grey} ph={12} pv={12} onPress={clear} />
+        <TouchableIcon
+          label={CTA.clear}
+          icon="close-circle"
+          iconSize={20}
+          iconColor={theme.grey}
+          ph={12}
+          pv={12}
+          onPress={clear}
+        />
       )}
     </View>
   );
