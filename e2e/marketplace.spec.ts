@@ -1,6 +1,6 @@
 import { expect, test } from './fixture.ts';
 
-const RENTER = 'finished@renter.test';
+const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
 
 test('a search survives a visit to a product page, whose link opens even if the report fails', async ({

@@ -32,13 +32,13 @@ const useStyles = createStyles((theme) => ({
   selectedName: { color: theme.white },
 }));
 
-export const ServicesCategoryBar = ({ categories, selectedCategory = categories[0], onCategorySelect }: Props) => {
+export const ServicesCategoryBar = ({ categories, selectedCategory, onCategorySelect }: Props) => {
   const styles = useStyles();
   return (
     <View role="group" aria-label={services.categories} style={styles.bar}>
       <CardsScrollWrapper length={categories.length} gap={8}>
         {categories.map((category) => {
-          const isSelected = category.id === selectedCategory.id;
+          const isSelected = category.id === (selectedCategory ?? categories[0]).id;
           return (
             <Touchable
               key={category.id}
