@@ -1,6 +1,6 @@
 import { expect, test } from './fixture.ts';
 
-const RENTER = 'halfway@renter.test';
+const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
 
 test('a search survives a visit to a product page, whose link opens even if the report fails', async ({

@@ -98,7 +98,7 @@ const categories = {
   home: 'couch-and-lamp',
 };
 for (const [name, what] of Object.entries(categories)) {
-  pictures[`category-${name}-selected`] = [32, 32, () => thing(what, 16, 31, 32)];
+  pictures[`category-${name}-selected`] = [32, 32, () => [circle(16, 16, 16, '#ffffff'), thing(what, 16, 28, 24)]];
   pictures[`category-${name}`] = [32, 32, () => thing(what, 16, 31, 32, { ramp: 'ink' })];
 }
 
