@@ -13,6 +13,7 @@ import { identityVerification } from '@/features/identity/routes';
 import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
 import { leasecard } from '@/features/leasecard/routes';
+import { legacyTracker } from '@/features/legacy-tracker/routes';
 import { legal } from '@/features/legal/routes';
 import { marketplace } from '@/features/marketplace/routes';
 import { missedRent } from '@/features/missed-rent/routes';
@@ -48,6 +49,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...income,
   ...joinDovrel,
   ...leasecard,
+  ...legacyTracker,
   ...legal,
   ...marketplace,
   ...missedRent,

@@ -13,7 +13,7 @@ import type {
 const tracking = <Result>(name: string) =>
   remoteActions<Result, { error: string }>(endingInFailed(`rent-tracking/${name}`), withError);
 
-export const rentTrackingCreation = tracking<{ amount: number }>('CREATE_RENT_TRACKING');
+export const rentTrackingCreation = tracking<{ amount: number; isTotalKnown?: boolean }>('CREATE_RENT_TRACKING');
 export const availableTrackingAddress = tracking<{ address: AddressHistoryEntry | null }>(
   'GET_AVAILABLE_TRACKING_ADDRESS',
 );

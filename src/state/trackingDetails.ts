@@ -12,7 +12,7 @@ export type TrackingDetail = {
   frequency: string;
   referenceTitle: string;
   bankLogo: string;
-  documents: { decodeFileName?: string; documentRefId: string; fileName?: string; updatedAt?: string }[];
+  documents: { decodeFileName: string; documentRefId: string; fileName?: string; updatedAt?: string }[];
   verifications: { createdAt: string; [member: string]: unknown }[];
   status: string;
 };

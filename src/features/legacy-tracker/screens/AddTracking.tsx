@@ -36,7 +36,7 @@ const Creation = ({ isDone }: { isDone: boolean }) => {
 export default function AddTracking() {
   const dispatch = useAppDispatch();
   const hasAddress = useAppSelector((state) => selectIsTouched(state, form, 'addressId'));
-  const [result, setResult] = useState<{ amount: number; isTotalKnown: boolean }>();
+  const [result, setResult] = useState<{ amount: number; isTotalKnown?: boolean }>();
   const create = async ({ addressId, rentIds }: NewTracking) => {
     setResult(await dispatch(requestCreateLegacyTracking({ addressId, rentIds })));
     dispatch(destroyForm(form));

@@ -10,7 +10,7 @@ import { requestLegacyHistory } from '@/state/shared/tracking/legacy';
 import type { TrackedMonthRow } from '@/state/types/trackedRent';
 import { P } from '@/ui/Text';
 import { Section } from '@/ui/forms/rows/Section';
-import { MonthRow } from '@/ui/forms/rows/TrackingPaymentItem';
+import { TrackingPaymentItem } from '@/ui/forms/rows/TrackingPaymentItem';
 import { Page } from '@/ui/page/Page';
 import { useTheme } from '@/ui/theme';
 import { TrackerFrame } from '../parts/TrackerFrame';
@@ -30,18 +30,15 @@ const Months = ({ title, rows }: { title: string; rows: TrackedMonthRow[] }) => 
   const open = (id: string) => dispatch(push(path('/rent-tracking/payment-processing/:id', { id })));
   return (
     <Section title={title}>
-      {rows.map((row) => {
-        const { id, year, month, status } = row;
-        const paidOn = status === 'LATE' ? undefined : row.paymentDate;
-        return (
-          <MonthRow
-            key={`${year}-${month}-${id}`}
-            {...row}
-            subtitle={getStatusPresentation({ theme, status, date: paidOn ?? dueDateOf(row) })?.comment}
-            onPress={status === 'PAID' && id ? () => open(id) : undefined}
-          />
-        );
-      })}
+      {rows.map((row) => (
+        <TrackingPaymentItem
+          key={`${row.year}-${row.month}-${row.id}`}
+          payment={{ paymentDay: 1, ...row, paymentDate: row.paymentDate ?? dueDateOf(row) ?? '' }}
+          theme={theme}
+          setSubtitle={(month) => getStatusPresentation(month)?.comment}
+          onPress={() => row.id && open(row.id)}
+        />
+      ))}
     </Section>
   );
 };

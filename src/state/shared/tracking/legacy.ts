@@ -48,7 +48,7 @@ export const requestTrackingPayments = () => load(slice.availableTrackingPayment
 export const createTracking = async (values: api.NewTracking) => {
   await api.createTrackingSettings(values);
   const total = await api.getTotalTrackedAmount().catch(reportUnexpected);
-  return { amount: (total?.amount ?? 0) / 100 };
+  return { amount: (total?.amount ?? 0) / 100, isTotalKnown: total !== undefined };
 };
 
 export const requestCreateLegacyTracking = (values: api.NewTracking) =>
