@@ -3,11 +3,10 @@ import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { formatAddressDate } from '@/core/dates';
 import { addressToString } from '@/core/domain/formatAddress';
-import { changeField, selectFieldValue, touch, untouch } from '@/core/forms/forms';
+import { changeField, selectFieldValue } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { Thunk } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { months } from '@/core/texts/months';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
@@ -26,13 +25,8 @@ import { selectAddress as texts } from '../texts';
 
 const useStyles = createStyles(() => ({ list: { minHeight: 198, paddingVertical: 20 }, empty: { gap: 12 } }));
 
-/** The touched mark makes the wizard reopen on its second step. */
-const setAddressId =
-  (id: string): Thunk =>
-  (dispatch) => {
-    dispatch(changeField(form, 'addressId', id));
-    dispatch(touch(form, 'addressId'));
-  };
+/** While it is set, the wizard reopens on its second step. */
+const setAddressId = (id?: string) => changeField(form, 'addressId', id);
 
 export const SelectAddress = () => {
   const styles = useStyles();
@@ -49,7 +43,7 @@ export const SelectAddress = () => {
 
   const add = async () => {
     if (!(await confirmAdd())) return;
-    dispatch(untouch(form, 'addressId'));
+    dispatch(setAddressId(undefined));
     dispatch(push(`/address-history/add${makeQuery({ callbackURL: WIZARD })}`));
   };
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { formatValue } from '@/core/formatters';
 import { useForm } from '@/core/forms/Form';
-import { destroyForm, selectIsTouched } from '@/core/forms/forms';
+import { destroyForm, selectFieldValue } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -35,7 +35,7 @@ const Creation = ({ isDone }: { isDone: boolean }) => {
 
 export default function AddTracking() {
   const dispatch = useAppDispatch();
-  const hasAddress = useAppSelector((state) => selectIsTouched(state, form, 'addressId'));
+  const hasAddress = useAppSelector((state) => Boolean(selectFieldValue(state, form, 'addressId')));
   const [result, setResult] = useState<{ amount: number; isTotalKnown?: boolean }>();
   const create = async ({ addressId, rentIds }: NewTracking) => {
     setResult(await dispatch(requestCreateLegacyTracking({ addressId, rentIds })));
