@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { allowBank, pollUntil } from './bankLinking.ts';
+import { allowBank, pollUntil, widget } from './bankLinking.ts';
 import { expect, test, TODAY } from './fixture.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -54,8 +54,12 @@ test.describe('the guided setup of a renter with nothing', () => {
   test.use({ as: RENTER });
 
   test('asks for everything, survives reloads and ends on the dashboard', async ({ page, sandbox, ask }) => {
+    await sandbox.renter(RENTER, { account: { dob: '' } });
     await page.goto('/rent-track/rt-tell-rent/INITIAL');
     await expect(heading(page, 'Why it’s useful')).toBeVisible();
+    // The device still holds the account as it was at sign-in.
+    const login = await (await ask('session', { email: RENTER })).text();
+    await page.evaluate((value) => localStorage.setItem('loginData', value), login);
     await page.goto('/rent-track/rt-tac');
     await next(page);
     await expect(page.getByText('Please agree to terms and conditions')).toBeVisible();
@@ -90,11 +94,15 @@ test.describe('the guided setup of a renter with nothing', () => {
     await reloadAt(page, REVIEW);
     await page.getByRole('checkbox').press('Space');
     await expect(page.getByTestId('continue-button')).toBeDisabled();
+    await expect(page.getByText('Please add your date of birth and phone number')).toBeVisible();
     await page.getByTestId('date-of-birth').click();
     await select(page, { 'dob-day': '05', 'dob-month': 'March', 'dob-year': '1990' });
     await page.getByTestId('save').click();
     await page.getByTestId('phone-number').click();
     await page.getByTestId('prem-phone').fill('07911123456');
+    await sandbox.trouble({ on: 'PUT /user', status: 500, message: 'No phone saved' });
+    await page.getByTestId('continue-btn').click();
+    await expect(page.getByText('No phone saved').first()).toBeVisible();
     await page.getByTestId('continue-btn').click();
     await expect(page.getByTestId('date-of-birth')).toContainText('05 / 03 / 1990');
     await page.getByRole('checkbox').press('Space');
@@ -159,6 +167,21 @@ test.describe('the guided setup on the free plan', () => {
     await button(page, 'Leave and delete').click();
     await expect(page).toHaveURL(/home\/dovrel-grow/);
     await expect.poll(async () => (await sandbox.renter(RENTER)).rentSetup.session).toBeNull();
+  });
+
+  test('stays in the setup when an expired bank is opened, left and reconnected', async ({ page, sandbox, ask }) => {
+    await expect(page.getByRole('radio')).toHaveCount(4);
+    await sandbox.control(RENTER, 'banks.expire');
+    await button(page, 'Rent payments').click();
+    await page.getByText('Account needs reconnecting').click();
+    await expect(page.getByTestId('reconnect-bank-account')).toBeVisible();
+    await page.getByTestId('top-close-button').click();
+    await expect(page).toHaveURL(/rent-track\/rt-connected-bank/);
+    await page.getByText('Account needs reconnecting').click();
+    await page.getByTestId('reconnect-bank-account').click();
+    await widget(page).getByRole('button', { name: 'Allow' }).click();
+    await pollUntil(page, ask, () => page.getByText('Choose one').isVisible());
+    await expect(page).toHaveURL(/rt-transaction-list\/bank-1/);
   });
 
   test('returns to the review from every edit, and offers the upgrade once it is submitted', async ({

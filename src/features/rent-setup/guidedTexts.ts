@@ -105,7 +105,7 @@ export const review = {
   confirmAndContinue: 'Confirm and continue',
   unfinished: 'A step of your setup is still open. Please finish it before you confirm.',
   finish: 'Finish this step',
-  detailsMissing: 'Please add your date of birth and phone number before you confirm.',
+  detailsMissing: (names: string[]) => `Please add your ${names.join(' and ').toLowerCase()} before you confirm.`,
 };
 
 export const upgrade = {

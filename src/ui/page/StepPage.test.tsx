@@ -66,7 +66,8 @@ const layOut = async (height: number) => {
   await fireEvent(view(), 'contentSizeChange', 390, height);
 };
 
-test('going back restores the scroll position once the content is long enough', async () => {
+/** Comes back to a list that was left at 700. */
+const returnToList = async () => {
   const { wrapper } = inStore();
   const scrollTo = jest.fn();
   const open = async () => {
@@ -81,10 +82,23 @@ test('going back restores the scroll position once the content is long enough', 
   history.push('/detail');
   await before.unmount();
   history.back();
+  return { list: await open(), open, scrollTo };
+};
 
-  await open();
+test('going back restores the scroll position once the content is long enough', async () => {
+  const { scrollTo } = await returnToList();
   await layOut(600);
   expect(scrollTo).not.toHaveBeenCalled();
   await layOut(2000);
   expect(scrollTo).toHaveBeenCalledWith({ y: 700, animated: false });
+});
+
+test('a position that was never reached is not passed on to the next page', async () => {
+  const { list, open, scrollTo } = await returnToList();
+  await layOut(600);
+  history.push('/next');
+  await list.unmount();
+  await open();
+  await layOut(2000);
+  expect(scrollTo).not.toHaveBeenCalled();
 });

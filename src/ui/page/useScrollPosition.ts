@@ -19,6 +19,8 @@ export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) =>
     if (now.wanted) page.current?.scrollTo({ y: now.wanted, animated: false });
     const stop = history.listen(({ location }) => {
       left.set(key, now.wanted || now.y);
+      // An offset that the content never reached belongs to the entry that was left.
+      if (key !== location.key) now.wanted = 0;
       key = location.key;
     });
     return () => {

@@ -68,13 +68,13 @@ export const pictures: Pictures = {
     thing('spiral-calendar', 140, 212, 132),
     [coins(232, 212, 20, 4), coin(72, 194, 18, -12)],
   ]),
-  'rent-setup/rents': step(() => [paper(140, 214, 150, { turn: -5 }), thing('key', 218, 214, 80)]),
+  'rent-setup/rents': step(() => [paper(140, 136, 150, { turn: -5 }), thing('key', 218, 214, 80)]),
   'rent-setup/choose-bank': step(() => [
     thing('classical-building', 146, 216, 150),
     thing('credit-card', 236, 220, 70, { turn: -10, ramp: 'violet' }),
   ]),
   'rent-setup/open-banking': step(() => [
-    [thing('classical-building', 104, 216, 116), phone(222, 214, 140)],
+    [thing('classical-building', 104, 216, 116), phone(222, 144, 140)],
     [badge(222, 140, 20), thing('locked', 166, 216, 52)],
   ]),
   'rent-setup/tips': step(() => [

@@ -22,7 +22,9 @@ export const ReviewScreen = () => {
   const load = useLoad(loadHome);
   useLoad(getSubscriptionDetail);
   const isStandard = useAppSelector(currentPlan) === 'STD';
-  const hasDetails = useAppSelector(({ auth: { user } }) => Boolean(dayText(user.dateOfBirth) && user.phone));
+  const { dateOfBirth, phone } = useAppSelector((state) => state.auth.user);
+  const missing = [...(dayText(dateOfBirth) ? [] : [texts.dateOfBirth]), ...(phone ? [] : [texts.phoneNumber])];
+  const hasDetails = missing.length === 0;
   // An edit that was left halfway has reopened a step.
   const openStep = useAppSelector(({ rentTrackV3: { nextStep, connectionId } }) =>
     nextStep === 'REVIEW' ? undefined : resumePath(nextStep, connectionId, true),
@@ -69,7 +71,7 @@ export const ReviewScreen = () => {
         />
       ) : null}
       <ReviewRows />
-      {!hasDetails && <Message type="warn" text={texts.detailsMissing} />}
+      {!hasDetails && <Message type="warn" text={texts.detailsMissing(missing)} />}
       <Checkbox
         label={texts.iConfirmThat}
         labelBefore={false}
