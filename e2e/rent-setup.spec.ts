@@ -180,7 +180,9 @@ test.describe('the guided setup on the free plan', () => {
     await page.getByText('Account needs reconnecting').click();
     await page.getByTestId('reconnect-bank-account').click();
     await widget(page).getByRole('button', { name: 'Allow' }).click();
-    await pollUntil(page, ask, () => page.getByText('Choose one').isVisible());
+    await pollUntil(page, ask, () => button(page, 'Done').isVisible());
+    await button(page, 'Done').click();
+    await expect(page.getByText('Choose one')).toBeVisible();
     await expect(page).toHaveURL(/rt-transaction-list\/bank-1/);
   });
 

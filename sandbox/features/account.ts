@@ -168,6 +168,8 @@ export const open: OpenRoutes = {
       firstName,
       lastName,
       middleName,
+      // Signing up doesn't ask for it.
+      dob: '',
       partnerCode,
       partner: body.partner ?? '',
       marketing: Boolean(body.marketing),
