@@ -30,7 +30,7 @@ test.describe('without Premium', () => {
     await page.goto('/dovrel-prem/walkthrough/HW_PREM');
     // The pointer holds the story.
     await page.getByRole('heading', { name: 'Dovrel Premium' }).hover();
-    await page.getByText('Try again').click();
+    await page.getByText('Try Again').click();
     await tap(page, /^Go Premium from £\d+\.\d\d \/pm$/);
     await expect(page).toHaveURL(/dovrel-prem\/education\/PREM$/);
   });
@@ -55,7 +55,7 @@ test.describe('with Premium', () => {
     await page.goto(`${DETAILS}/score-simulator`);
     await expect(page.getByTestId('load-failure')).toBeVisible();
     await expect(page.getByText('Score Simulator is not available')).toBeHidden();
-    await tap(page, 'Try again');
+    await tap(page, 'Try Again');
 
     const score = Number((await page.getByRole('img', { name: /^Credit score: \d+/ }).innerText()).match(/\d+/)?.[0]);
     const slider = page.getByRole('slider', { name: 'Your credit card utilisation' });
@@ -75,13 +75,17 @@ test.describe('with Premium', () => {
 
   test('a first finance score is calculated, explained, and hidden by an expired bank', async ({ page, sandbox }) => {
     await sandbox.control(RENTER, 'premium.forgetFinanceScore');
-    await page.clock.install();
+    const started = page.waitForResponse(
+      (response) => response.request().method() === 'POST' && response.url().endsWith('/fhi'),
+    );
     await page.goto(`${DETAILS}/finance-detail`);
-    await page.waitForResponse((response) => response.request().method() === 'POST' && response.url().endsWith('/fhi'));
+    await started;
     await expect(page.getByText('We’re finding your financial score')).toBeVisible();
     await sandbox.renter(RENTER, { premium: { financeStartedAt: 1 } });
-    await page.clock.runFor(5000);
-    await expect(page.getByRole('img', { name: 'Finance score: 7 out of 9, Strong' })).toBeVisible();
+    await expect(async () => {
+      await page.clock.fastForward(5000);
+      await expect(page.getByRole('img', { name: 'Finance score: 7 out of 9, Strong' })).toBeVisible({ timeout: 500 });
+    }).toPass();
     await tap(page, 'What to watch (2)');
     await expect(page.getByText('Overdraft charges')).toBeVisible();
 
@@ -95,7 +99,6 @@ test.describe('with Premium', () => {
 
   test('the finance score’s poll ends with its page', async ({ page, sandbox }) => {
     await sandbox.renter(RENTER, { premium: { financeStartedAt: Number.MAX_SAFE_INTEGER } });
-    await page.clock.install();
     await page.goto(`${DETAILS}/finance-about`);
     await page.getByRole('link', { name: /^Your connected bank accounts/ }).waitFor();
     // Within the app, so that going back doesn't end the poll by unloading it.
@@ -109,7 +112,7 @@ test.describe('with Premium', () => {
 
     const polls: string[] = [];
     page.on('request', (request) => request.url().endsWith('/fhi') && polls.push(request.url()));
-    await page.clock.runFor(20_000);
+    await page.clock.fastForward(20_000);
     await page.getByRole('link', { name: /^Your connected bank accounts/ }).click();
     await expect(page).toHaveURL(/account\/banks/);
     expect(polls).toEqual([]);

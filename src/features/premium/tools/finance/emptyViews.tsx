@@ -17,6 +17,7 @@ import { DarkPanel } from './DarkPanel';
 
 const useStyles = createStyles((theme) => ({
   words: { gap: 8, maxWidth: 340 },
+  state: { maxWidth: 116, color: theme.white },
   white: { color: theme.white },
   soft: { color: theme.white08 },
   notice: { gap: 4, maxWidth: 340, padding: 16, borderRadius: 12, backgroundColor: theme.lightestPink01 },
@@ -36,7 +37,7 @@ const EmptyDial = ({ icon, color, iconColor = color, text }: DialProps) => {
   );
   return (
     <Dial kind="finance" emptyArcColor={theme[color]} symbol={symbol}>
-      <P small bold align="center" style={styles.white}>
+      <P small bold align="center" style={styles.state}>
         {text}
       </P>
     </Dial>

@@ -1,4 +1,5 @@
 import { Image, View } from 'react-native';
+import picture from '@/assets/pictures/premium-tools/edu-finance.png';
 import logo from '@/assets/pictures/premium-tools/premium-logo.png';
 import { useLoad } from '@/core/api/useLoad';
 import { getConnections } from '@/state/shared/banks/connections';
@@ -9,6 +10,7 @@ import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Loadable } from '@/ui/loading/Loadable';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles, useTheme } from '@/ui/theme';
 import { DataProvidedBy } from '../DataProvidedBy';
@@ -88,6 +90,12 @@ export default function FinanceAbout() {
           <Loadable {...banks}>
             <ConnectedAccounts />
           </Loadable>
+          <PictureSpace>
+            {(space) => {
+              const height = Math.min(space.height, space.width / 2);
+              return <Image source={picture} alt="" style={{ height, width: height * 2 }} />;
+            }}
+          </PictureSpace>
         </View>
         <DataProvidedBy />
       </View>

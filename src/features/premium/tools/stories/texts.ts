@@ -88,7 +88,7 @@ export const financeTutorial = {
 };
 
 export const walkthrough = {
-  title: 'Boost your credit score & Hearthwell with some of our great tools',
+  title: 'Boost your credit score & financial health with some of our great tools',
   getStarted: 'Get started',
   brand: 'Dovrel ',
   freeTrial: '30 DAY FREE TRIAL',
