@@ -13,7 +13,7 @@ import { ScoreCard } from '../parts/ScoreCard';
 import { destinationOf } from './rules';
 import { check as texts, hub } from './texts';
 
-const styles = StyleSheet.create({ body: { gap: 20, paddingBottom: 20 } });
+const styles = StyleSheet.create({ choice: { gap: 20 }, score: { paddingBottom: 20 } });
 
 type MatchProps = { matches: AddressesBody[]; onChoose: (match: AddressesBody) => unknown; onCancel: () => void };
 
@@ -24,7 +24,7 @@ const MatchChoice = ({ matches, onChoose }: Omit<MatchProps, 'onCancel'>) => {
     addressLine: addressToString(currentAddress),
   }));
   return (
-    <View style={styles.body}>
+    <View style={styles.choice}>
       <AddressChoice label={texts.chooseTitle} options={options} value={chosen} onChange={setChosen} />
       <Button text={texts.confirmAddress} disabled={!chosen} onPress={() => onChoose(matches[Number(chosen)])} />
     </View>
@@ -54,7 +54,7 @@ export const PassedDialog = ({ isVisible, score }: { isVisible: boolean; score?:
       title={texts.passed}
       buttons={[{ text, onPress: () => dispatch(replace(destination)) }]}
     >
-      <View style={styles.body}>
+      <View style={styles.score}>
         <ScoreCard score={score} />
       </View>
     </ConfirmationDialog>
