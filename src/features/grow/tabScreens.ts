@@ -1,0 +1,1 @@
+export { default as Hearthwell } from './screens/Hearthwell';
