@@ -13,6 +13,7 @@ export * as grow from './features/grow.ts';
 export * as guarantors from './features/guarantors.ts';
 export * as identity from './features/identity.ts';
 export * as income from './features/income.ts';
+export * as kestrum from './features/kestrum.ts';
 export * as marketing from './features/marketing.ts';
 export * as missedRent from './features/missedRent.ts';
 export * as moving from './features/moving.ts';

@@ -1,4 +1,8 @@
 import type { Settings } from '../api.ts';
+import type { Pages } from '../page.ts';
+import { quiz } from '../pages/grow.ts';
+
+export const pages: Pages = { 'GET credit-quiz': quiz };
 
 export const settings: Settings = ({ picture, url }) => {
   /** Adds a wide variant of each picture, for browsers. */
@@ -44,18 +48,19 @@ export const settings: Settings = ({ picture, url }) => {
       title: 'Good to know',
       blogList: [
         { title: 'What a credit score is made of', image: 'picture-pennywise-savings', page: 'credit-scores' },
+        { title: 'Watch: how Rent Tracking works', image: 'grow-video', page: 'rent-video', type: 'VIDEO' },
         { title: 'Five ways to spend less on energy', image: 'picture-fernhill-energy', page: 'energy' },
         { title: 'Getting your whole deposit back', image: 'picture-tandem-removals', page: 'deposits' },
-      ].map(({ title, image, page }) => ({
+      ].map(({ title, image, page, type = 'WEB' }) => ({
         title,
         image: picture(image),
         link: url(`/sandbox/partner/${page}`),
-        type: 'WEB',
+        type,
       })),
     },
     pillar_tile: {
       show: true,
-      img: picture('picture-pennywise-savings'),
+      img: picture('grow-partner-card'),
       title: 'A credit card for better scores',
       content: 'Small purchases, paid back on time, show lenders that they can rely on you.',
       btnTxt: 'See if I’m eligible',
@@ -64,11 +69,11 @@ export const settings: Settings = ({ picture, url }) => {
     },
     credit_quiz_tile: {
       show: true,
-      img: picture('grow-score'),
+      img: picture('grow-quiz'),
       title: 'How much do you know about credit?',
       content: 'Six questions, two minutes, no marks.',
       btnTxt: 'Take the quiz',
-      quizLink: url('/sandbox/partner/credit-quiz'),
+      quizLink: url('/sandbox/credit-quiz'),
     },
   };
 };

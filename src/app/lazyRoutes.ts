@@ -1,11 +1,12 @@
 import type { FeatureRoute } from '@/core/navigation/match';
+import { growTab } from '@/features/grow/tabRoutes';
 import { home } from '@/features/home/routes';
 import { leasecardTab } from '@/features/leasecard/tabRoutes';
 import { servicesTab } from '@/features/marketplace/tabRoutes';
 import { publicRoutes } from './publicRoutes';
 
 /** The tabs beside the home screen. Keep the list sorted. */
-const tabs: FeatureRoute[] = [...leasecardTab, ...servicesTab];
+const tabs: FeatureRoute[] = [...growTab, ...leasecardTab, ...servicesTab];
 
 /** Whatever is inside this entry needs a session. */
 export const privateRoute: FeatureRoute = {

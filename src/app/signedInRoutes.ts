@@ -7,6 +7,7 @@ import { connections } from '@/features/connections/routes';
 import { creditCheck } from '@/features/credit-check/routes';
 import { documents } from '@/features/documents/routes';
 import { education } from '@/features/education/routes';
+import { grow } from '@/features/grow/routes';
 import { guarantors } from '@/features/guarantors/routes';
 import { help } from '@/features/help/routes';
 import { identityVerification } from '@/features/identity/routes';
@@ -43,6 +44,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...creditCheck,
   ...documents,
   ...education,
+  ...grow,
   ...guarantors,
   ...help,
   ...identityVerification,

@@ -44,7 +44,7 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
   return { isLoading: !isThis || outcome.isLoading, error: isThis ? outcome.error : '', onRetry: load };
 };
 
-type LoadState = { isLoading: boolean; error: string; onRetry: () => unknown };
+export type LoadState = { isLoading: boolean; error: string; onRetry: () => unknown };
 
 /** Several loads as one, for `Loadable`. A retry repeats those that failed. */
 export const joinLoads = (...loads: LoadState[]): LoadState => ({

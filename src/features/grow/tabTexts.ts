@@ -77,7 +77,7 @@ export const toolCards = {
   doingRight: 'What you’re doing right',
   holdingBack: 'What’s holding you back',
   toWatch: 'What to watch',
-  results: (count = 0) => `${count} results`,
+  results: (count?: number) => (count === undefined ? '-' : `${count} results`),
   scoreSimulator: 'Score Simulator',
   simulate: 'Simulate your credit progress',
   visualise: 'Visualise how small adjustments can help maximise your credit score.',

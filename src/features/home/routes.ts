@@ -16,7 +16,6 @@ export const home = (tabs: readonly FeatureRoute[]): FeatureRoute[] => [
     routes: [
       { path: ['/home', '/home/product-reminder/:productSlugs'], screen: screen('HomeScreen') },
       ...tabs,
-      { path: '/home/dovrel-grow', screen: screen('ComingTab') },
       { redirect: '/home/my-passport' },
     ],
   },

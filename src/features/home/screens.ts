@@ -1,3 +1,2 @@
-export { default as ComingTab } from './screens/ComingTab';
 export { default as HomeScreen } from './screens/HomeScreen';
 export { default as MainTabs } from './screens/MainTabs';

@@ -6,14 +6,6 @@ export const tabPages = {
   services: { pageTitle: 'Your Offers' },
 };
 
-/** Placeholder texts for unbuilt tabs, by path. */
-export const comingTabs = {
-  '/home/dovrel-grow': {
-    title: 'Build credit with your rent',
-    text: 'Soon you’ll find your plan, the rent we report for you and your credit score here.',
-  },
-};
-
 /** Why the renter joined. */
 export const joinDovrelBlock = {
   whyJoin: 'Why did you join Dovrel?',

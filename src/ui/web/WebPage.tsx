@@ -28,7 +28,7 @@ export type WebPageProps = {
 // The library would hand any other scheme to the system unchecked; `openURL` checks it.
 const ALL_ORIGINS = ['*'];
 
-const VIDEO_PROPS = { allowsFullscreenVideo: true, androidLayerType: 'hardware', mixedContentMode: 'always' } as const;
+const VIDEO_PROPS = { allowsFullscreenVideo: true, androidLayerType: 'hardware' } as const;
 
 const styles = StyleSheet.create({ view: { backgroundColor: 'transparent' } });
 

@@ -1,11 +1,31 @@
-// Backgrounds of the Grow tile on the home screen.
+// Remote pictures of the Grow tab, and backgrounds of the Grow tile on the home screen.
 import { tone } from '../colour.ts';
 import type { Picture, Pictures } from '../picture.ts';
-import { badge, blob, put, sparkle } from '../shapes.ts';
+import { badge, blob, circle, path, put, rect, sparkle } from '../shapes.ts';
 import type { Drawing } from '../shapes.ts';
-import { coin, coins, gauge, paper, thing } from '../things.ts';
+import { coin, coins, gauge, paper, spot, thing } from '../things.ts';
 
-export const pictures: Pictures = {};
+export const pictures: Pictures = {
+  'grow-quiz': [72, 72, () => spot(72, 72, 'brain')],
+  'grow-partner-card': [
+    48,
+    72,
+    () => [
+      [rect(1, 0, 46, 72, 6, tone('violet', 0)), rect(1, 0, 33, 72, 6, tone('violet', 1))],
+      [rect(9, 10, 11, 14, 3, tone('yellow', 2)), rect(9, 52, 22, 4, 2, tone('violet', 4))],
+      rect(9, 60, 14, 4, 2, tone('violet', 3)),
+    ],
+  ],
+  'grow-video': [
+    260,
+    115,
+    () => [
+      [thing('house-with-garden', 62, 100, 76), coins(204, 96, 16, 5)],
+      [circle(134, 58, 22, tone('violet', 2)), path('M127 47v22l19-11z', '#ffffff')],
+    ],
+    tone('violet', 5),
+  ],
+};
 
 /** The Grow tile's background. Its text is on the left, so the subject is on the right. */
 const grow: Record<string, Drawing> = {

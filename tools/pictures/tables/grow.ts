@@ -11,7 +11,11 @@ const onDark = '#4a3fb0';
 /** A slide's scene, on a mound at the foot of a dark page. */
 const slide = (draw: () => Drawing): Picture => [300, 200, () => [ellipse(150, 186, 142, 12, onDark), draw()]];
 
-const sign = (d: string, fill: string): Picture => [14, 14, () => [circle(7, 7, 7, fill), line(d, 1.8, tone('ink', 0))]];
+const sign = (d: string, fill: string): Picture => [
+  14,
+  14,
+  () => [circle(7, 7, 7, fill), line(d, 1.8, tone('ink', 0))],
+];
 
 type Subject = () => Drawing;
 const credit: Subject = () => gauge(33, 44, 46);

@@ -18,7 +18,14 @@ import { hasLoaded } from './useTabLoads';
 import type { CardProps, TabLoads } from './useTabLoads';
 
 const useStyles = createStyles((theme) => ({
-  strip: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14, borderRadius: 8 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    borderRadius: 8,
+  },
   normal: { backgroundColor: theme.darkBlueTile },
   error: { backgroundColor: theme.lightestPink },
   roundup: { backgroundColor: theme.primary },
@@ -60,7 +67,13 @@ const NextStepUI = ({ loads }: CardProps) => {
           {step.title}
         </P>
       </View>
-      <Pill text={step.btnText} about={step.title} look={isError ? 'error' : 'primary'} onPress={open} testID="next-card" />
+      <Pill
+        text={step.btnText}
+        about={step.title}
+        look={isError ? 'error' : 'primary'}
+        onPress={open}
+        testID="next-card"
+      />
     </TapArea>
   );
 };
@@ -73,7 +86,9 @@ const MonthlyRoundUpTile = ({ loads: { roundup } }: CardProps) => {
   const hasMonths = useAppSelector((state) => Boolean(state.dovrelGrow.monthlyRoundupData?.length));
   if (!isOn) return null;
   if (!hasMonths) {
-    return hasLoaded(roundup) ? null : <PendingCard icon="icon-monthly-roundup" title={tab.yourMonthly} load={roundup} />;
+    return hasLoaded(roundup) ? null : (
+      <PendingCard icon="icon-monthly-roundup" title={tab.yourMonthly} load={roundup} />
+    );
   }
   const open = () => dispatch(push('/dovrel-grow/monthly-roundup'));
   return (

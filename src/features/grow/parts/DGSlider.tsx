@@ -34,7 +34,9 @@ const Tile = ({ title, image, link, type }: { title: string; image: string; link
   const dispatch = useAppDispatch();
   const open = () => {
     dispatch(updateSliderBlogLink(link));
-    dispatch(openArticle(link, type === DG_SLIDER_PAGE_TYPE.SLIDER_WEB ? '/dovrel-grow/webview' : '/dovrel-grow/video'));
+    dispatch(
+      openArticle(link, type === DG_SLIDER_PAGE_TYPE.SLIDER_WEB ? '/dovrel-grow/webview' : '/dovrel-grow/video'),
+    );
   };
   return (
     <Touchable role="link" label={`${title}. ${texts.readMore}`} onPress={open} style={styles.tile}>
@@ -58,7 +60,9 @@ export const DGSlider = () => {
   const isAtEnd = useRef(false);
   if (!blog?.show) return null;
 
-  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentSize, layoutMeasurement, contentOffset } }) => {
+  const onScroll: ScrollViewProps['onScroll'] = ({
+    nativeEvent: { contentSize, layoutMeasurement, contentOffset },
+  }) => {
     // Zoomed browsers stop a fraction short of the end.
     isAtEnd.current = contentSize.width <= layoutMeasurement.width + contentOffset.x + 1;
   };
@@ -77,8 +81,18 @@ export const DGSlider = () => {
         </Heading>
         {isWeb && (
           <>
-            <TouchableIcon {...arrow} icon="keyboard_arrow_left" label={texts.previous} onPress={() => scrollBy(-ARROW_STEP)} />
-            <TouchableIcon {...arrow} icon="keyboard_arrow_right" label={texts.next} onPress={() => scrollBy(ARROW_STEP)} />
+            <TouchableIcon
+              {...arrow}
+              icon="keyboard_arrow_left"
+              label={texts.previous}
+              onPress={() => scrollBy(-ARROW_STEP)}
+            />
+            <TouchableIcon
+              {...arrow}
+              icon="keyboard_arrow_right"
+              label={texts.next}
+              onPress={() => scrollBy(ARROW_STEP)}
+            />
           </>
         )}
       </View>
@@ -91,7 +105,9 @@ export const DGSlider = () => {
         style={styles.strip}
         contentContainerStyle={styles.tiles}
       >
-        {blog.blogList?.map((entry, index) => <Tile key={`scroll-id-${index}`} {...entry} />)}
+        {blog.blogList?.map((entry, index) => (
+          <Tile key={`scroll-id-${index}`} {...entry} />
+        ))}
       </ScrollView>
     </View>
   );

@@ -50,7 +50,10 @@ export const Pill = ({ text, about, onPress, look = 'primary', icon, testID }: P
       style={[styles.pill, styles[look]]}
     >
       {icon && <FontIcon name={icon} size={16} color={theme.white} />}
-      <StyledText maxFontSizeMultiplier={MAX_FONT_SCALE.label} style={[styles.text, look === 'light' && styles.onLight]}>
+      <StyledText
+        maxFontSizeMultiplier={MAX_FONT_SCALE.label}
+        style={[styles.text, look === 'light' && styles.onLight]}
+      >
         {text}
       </StyledText>
     </Touchable>

@@ -84,7 +84,11 @@ const DialComplete = ({ status }: Props) => {
   return (
     <Tile onPress={openReport} dial={dial}>
       <Pill icon="report-icon" text={texts.report} onPress={openReport} />
-      <Pill icon="insights-icon" text={texts.insightsTxt} onPress={() => open('Credit_insights', CREDIT_DASHBOARD_PATH)} />
+      <Pill
+        icon="insights-icon"
+        text={texts.insightsTxt}
+        onPress={() => open('Credit_insights', CREDIT_DASHBOARD_PATH)}
+      />
     </Tile>
   );
 };

@@ -70,7 +70,11 @@ export const ResolveMissingRentDialog = () => {
       title={texts.wahoo}
       text={texts.yourMissingRentPaymentHasBeen}
       buttons={[
-        { text: texts.goToRentTracking, testID: 'go-to-rent-tracking-button', onPress: () => dispatch(openFoundRent()) },
+        {
+          text: texts.goToRentTracking,
+          testID: 'go-to-rent-tracking-button',
+          onPress: () => dispatch(openFoundRent()),
+        },
       ]}
     />
   );

@@ -119,7 +119,9 @@ export const FinancialCard = ({ loads }: CardProps) => {
     >
       {card.isFHIdone && (
         <ScoreSummary
-          dial={<Dial kind="finance" size="small" score={card.score} grade={calculateFinanceGrade(card.score)?.title} />}
+          dial={
+            <Dial kind="finance" size="small" score={card.score} grade={calculateFinanceGrade(card.score)?.title} />
+          }
           rows={[
             [texts.doingRight, card.doingRight],
             [texts.holdingBack, card.holdingBack],

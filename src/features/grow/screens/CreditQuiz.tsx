@@ -20,7 +20,12 @@ export default function CreditQuiz() {
   };
   return (
     <Loadable {...config} isKnown={Boolean(url)}>
-      <WebScreen title={pageTitles.quiz} url={url} onNavigate={onNavigate} onBack={() => dispatch(goBack(1, GROW_TAB))} />
+      <WebScreen
+        title={pageTitles.quiz}
+        url={url}
+        onNavigate={onNavigate}
+        onBack={() => dispatch(goBack(1, GROW_TAB))}
+      />
     </Loadable>
   );
 }

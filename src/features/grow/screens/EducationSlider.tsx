@@ -37,7 +37,13 @@ const useStyles = createStyles((theme) => ({
   picture: { position: 'absolute', height: '100%' },
 }));
 
-type SlideProps = { title: string[]; subHeading?: string; points: string[]; picture: ImageSourcePropType; isFirst?: boolean };
+type SlideProps = {
+  title: string[];
+  subHeading?: string;
+  points: string[];
+  picture: ImageSourcePropType;
+  isFirst?: boolean;
+};
 
 const Slide = ({ title: [before, highlighted, after], subHeading, picture, isFirst, ...slide }: SlideProps) => {
   const styles = useStyles();

@@ -42,10 +42,13 @@ export default function Hearthwell() {
     if (isPitchDue) dispatch(push('/dovrel-grow/education'));
   }, [dispatch, isPitchDue]);
 
+  // A plan that is already known stands when its reload fails.
+  const error = detail ? '' : loads.plan.error;
+
   if (isReady && !detail.subscription && !isPitchDue) return <RentTrackingList hwPage />;
   return (
     <Page scrollable>
-      <Loadable {...loads.plan} isLoading={isWaiting} isKnown={isReady} waiting={<Skeleton shape="cards" count={6} />}>
+      <Loadable {...loads.plan} isLoading={isWaiting} error={error} waiting={<Skeleton shape="cards" count={6} />}>
         {plan ? <Cards loads={loads} /> : null}
       </Loadable>
     </Page>

@@ -24,7 +24,13 @@ import { roundup as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   month: { gap: 12 },
-  bar: { flexDirection: 'row', alignItems: 'center', marginBottom: 8, borderBottomWidth: 1, borderColor: theme.border06 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 8,
+    borderBottomWidth: 1,
+    borderColor: theme.border06,
+  },
   label: { flex: 1, color: theme.black },
   card: {
     flexDirection: 'row',
