@@ -4,6 +4,11 @@ const TAB = '/home/dovrel-grow';
 const PLUS = 'finished@renter.test';
 const PREMIUM = 'premium@renter.test';
 
+// The movers' offers would open over the tab.
+test.beforeEach(({ context }) =>
+  context.addInitScript(() => localStorage.setItem('offersDialog', JSON.stringify({ shown: '2026-01-01' }))),
+);
+
 test.describe('without a plan', () => {
   test.use({ as: 'halfway@renter.test' });
 

@@ -31,7 +31,7 @@ test.describe('without a plan', () => {
     await page.goto(CHOOSER);
     await tap(page, 'Choose Plus');
     await checkOut(page, 'Let the card be declined');
-    await expect(page).toHaveURL(/home\/dovrel-grow/);
+    await expect(page).toHaveURL('/dovrel-grow/education');
 
     await page.goto(PLUS_BILL);
     await tap(page, 'Continue to payment');

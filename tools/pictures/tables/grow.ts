@@ -38,9 +38,9 @@ export const pictures: Pictures = {
     240,
     29,
     () => [
-      word('Experian', 0, 8, 66, 15, { fill: '#ffffff' }),
-      word('Equifax', 82, 8, 58, 15, { fill: '#ffffff' }),
-      word('TransUnion', 156, 8, 84, 12, { fill: '#ffffff' }),
+      word('Experian', 0, 9.2, 66, 13, { fill: '#ffffff' }),
+      word('Equifax', 76, 9.2, 58, 13, { fill: '#ffffff' }),
+      word('TransUnion', 146, 8, 84, 13, { fill: '#ffffff' }),
     ],
   ],
   'dovrel-grow/slide-score': slide(() => [
