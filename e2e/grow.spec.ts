@@ -6,11 +6,13 @@ const PREMIUM = 'premium@renter.test';
 
 // The movers' offers would open over the tab.
 test.beforeEach(({ context }) =>
-  context.addInitScript(() => localStorage.setItem('offersDialog', JSON.stringify({ shown: '2026-01-01' }))),
+  context.addInitScript(() => {
+    if (location.protocol === 'http:') localStorage.setItem('offersDialog', '{"shown":"2026-01-01"}');
+  }),
 );
 
 test.describe('without a plan', () => {
-  test.use({ as: 'halfway@renter.test' });
+  test.use({ as: 'new@renter.test' });
 
   test('the pitch comes once, and then the plan chooser', async ({ page }) => {
     await page.goto(TAB);

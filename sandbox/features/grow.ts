@@ -47,10 +47,10 @@ export const settings: Settings = ({ picture, url }) => {
       show: true,
       title: 'Good to know',
       blogList: [
-        { title: 'What a credit score is made of', image: 'picture-pennywise-savings', page: 'credit-scores' },
+        { title: 'What a credit score is made of', image: 'grow-blog-scores', page: 'credit-scores' },
         { title: 'Watch: how Rent Tracking works', image: 'grow-video', page: 'rent-video', type: 'VIDEO' },
-        { title: 'Five ways to spend less on energy', image: 'picture-fernhill-energy', page: 'energy' },
-        { title: 'Getting your whole deposit back', image: 'picture-tandem-removals', page: 'deposits' },
+        { title: 'Five ways to spend less on energy', image: 'grow-blog-energy', page: 'energy' },
+        { title: 'Getting your whole deposit back', image: 'grow-blog-deposits', page: 'deposits' },
       ].map(({ title, image, page, type = 'WEB' }) => ({
         title,
         image: picture(image),

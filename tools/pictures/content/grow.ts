@@ -5,7 +5,12 @@ import { badge, blob, circle, path, put, rect, sparkle } from '../shapes.ts';
 import type { Drawing } from '../shapes.ts';
 import { coin, coins, gauge, paper, spot, thing } from '../things.ts';
 
+const article = (draw: () => Drawing): Picture => [260, 115, draw, tone('violet', 5)];
+
 export const pictures: Pictures = {
+  'grow-blog-scores': article(() => [gauge(130, 88, 116, 0.75), sparkle(206, 30, 8), sparkle(50, 72, 5)]),
+  'grow-blog-energy': article(() => [thing('light-bulb', 112, 100, 84), coins(172, 96, 16, 4), sparkle(64, 34, 7)]),
+  'grow-blog-deposits': article(() => [thing('key', 104, 96, 74), coins(172, 96, 16, 6), sparkle(212, 32, 7)]),
   'grow-quiz': [72, 72, () => spot(72, 72, 'brain')],
   'grow-partner-card': [
     48,
@@ -16,15 +21,10 @@ export const pictures: Pictures = {
       rect(9, 60, 14, 4, 2, tone('violet', 3)),
     ],
   ],
-  'grow-video': [
-    260,
-    115,
-    () => [
+  'grow-video': article(() => [
       [thing('house-with-garden', 62, 100, 76), coins(204, 96, 16, 5)],
       [circle(134, 58, 22, tone('violet', 2)), path('M127 47v22l19-11z', '#ffffff')],
-    ],
-    tone('violet', 5),
-  ],
+]),
 };
 
 /** The Grow tile's background. Its text is on the left, so the subject is on the right. */
