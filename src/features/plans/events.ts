@@ -5,7 +5,7 @@ import { isWeb } from '@/platform/os';
 import { planNameText } from '@/state/shared/plans/constants';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import type { SubscriptionPrice, SubscriptionProduct } from '@/state/types/subscriptionRecords';
-import { priceOf } from './shared/prices';
+import { priceOf } from '@/state/shared/plans/prices';
 
 const signUps = {
   STD: events.DOVREL_STD_SUBSCRIPTION_SIGN_UP,

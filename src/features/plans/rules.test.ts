@@ -1,7 +1,7 @@
 import type { SubscriptionDetail, SubscriptionProduct } from '@/state/types/subscriptionRecords';
 import { filterAmount, interestOf } from './interest';
 import { contentOf, endIfCancelled, nextDateOf, payablePlan, plansOnOffer, trialDaysOf } from './rules';
-import { amountDue, yearlySaving } from './shared/prices';
+import { amountDue, yearlySaving } from '@/state/shared/plans/prices';
 
 const price = { id: 'p', frequency: 'MONTHLY', price: '9.99', discountedPrice: '6.99', trialDuration: 14 } as const;
 const products = (['PREM', 'TEST', 'STD', 'PLUS'] as const).map((code): SubscriptionProduct => ({

@@ -5,7 +5,7 @@ import { PLAN_ORDER } from '@/state/shared/plans/constants';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import type { SubscriptionOverviewConfig, SubscriptionPoint } from '@/state/types/growRecords';
 import type { SubscriptionDetail, SubscriptionPrice, SubscriptionProduct } from '@/state/types/subscriptionRecords';
-import { priceOf } from './shared/prices';
+import { priceOf } from '@/state/shared/plans/prices';
 import { chooser, plan, planNames } from './texts';
 
 type Detail = SubscriptionDetail | null;

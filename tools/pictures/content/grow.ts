@@ -22,9 +22,9 @@ export const pictures: Pictures = {
     ],
   ],
   'grow-video': article(() => [
-      [thing('house-with-garden', 62, 100, 76), coins(204, 96, 16, 5)],
-      [circle(134, 58, 22, tone('violet', 2)), path('M127 47v22l19-11z', '#ffffff')],
-]),
+    [thing('house-with-garden', 62, 100, 76), coins(204, 96, 16, 5)],
+    [circle(134, 58, 22, tone('violet', 2)), path('M127 47v22l19-11z', '#ffffff')],
+  ]),
 };
 
 /** The Grow tile's background. Its text is on the left, so the subject is on the right. */

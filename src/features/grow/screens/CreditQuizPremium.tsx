@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { agenciesOf, AgencyLogos } from '@/features/plans/shared/AgencyLogos';
 import { DurationSwitch } from '@/features/plans/shared/DurationSwitch';
-import { priceOf, yearlySaving } from '@/features/plans/shared/prices';
+import { priceOf, yearlySaving } from '@/state/shared/plans/prices';
 import { getSubscriptionDetail, getSubscriptionListApi } from '@/state/shared/plans/actions';
 import { logUpgradeTap } from '@/state/shared/plans/openPlans';
 import { billPath } from '@/state/shared/plans/paths';

@@ -12,7 +12,7 @@ import { buyPlan } from '../actions';
 import { describeCard, formatDay, formatPrice, trialDaysOf } from '../rules';
 import type { Offer } from '../rules';
 import { DurationSwitch } from '../shared/DurationSwitch';
-import { amountDue, priceOf, yearlySaving } from '../shared/prices';
+import { amountDue, priceOf, yearlySaving } from '@/state/shared/plans/prices';
 import { bill as texts, frequencies } from '../texts';
 import { PlanFrame } from './PlanFrame';
 import { PriceTag } from './PriceTag';

@@ -8,7 +8,7 @@ import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { formatPrice, listPriceOf } from '../rules';
 import type { Offer } from '../rules';
-import { amountDue } from '../shared/prices';
+import { amountDue } from '@/state/shared/plans/prices';
 import { chooser, plan, planNames } from '../texts';
 
 const useStyles = createStyles((theme) => ({

@@ -5,7 +5,7 @@ import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { formatPrice, trialDaysOf } from '../rules';
 import type { Offer } from '../rules';
-import { amountDue } from '../shared/prices';
+import { amountDue } from '@/state/shared/plans/prices';
 import { frequencies, plan as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({

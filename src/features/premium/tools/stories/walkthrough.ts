@@ -1,5 +1,5 @@
 import { formatValue } from '@/core/formatters';
-import { amountDue, priceOf } from '@/features/plans/shared/prices';
+import { amountDue, priceOf } from '@/state/shared/plans/prices';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import type { SubscriptionProduct } from '@/state/types/subscriptionRecords';
 import { walkthrough as texts } from './texts';
