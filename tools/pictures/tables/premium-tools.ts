@@ -93,7 +93,7 @@ export const pictures: Pictures = {
     [thing('potted-plant', 286, 281, 62), badge(320, 66, 17), sparkle(178, 34, 9), sparkle(26, 96, 6, tone('pink', 2))],
   ]),
   'premium-tools/what-is-credit': scene(() => [
-    [thing('bank', 262, 281, 150), thing('credit-card', 178, 172, 76, { turn: -12, ramp: 'sky' })],
+    [thing('classical-building', 262, 283, 150), thing('credit-card', 178, 172, 76, { turn: -12, ramp: 'sky' })],
     person({ x: 88, y: 280, h: 206, pose: 'give', hair: 'bob', hairColour: 'red', top: 'green', legs: 'sky' }),
     [coin(204, 70, 15, -10), coin(250, 92, 11, 14), sparkle(152, 58, 7)],
   ]),

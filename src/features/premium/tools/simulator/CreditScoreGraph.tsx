@@ -1,7 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
-import { constants } from '@/core/theme';
+import { View } from 'react-native';
 import { calculateGrade, creditBands, scoreBubbleXPosition } from '@/state/shared/premium/grades';
 import { Caption, P } from '@/ui/Text';
+import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { describeScore } from '@/ui/dial/scales';
 import { createStyles, useTheme } from '@/ui/theme';
 import { useTween } from '@/ui/useTween';
@@ -15,7 +15,7 @@ const BAR_Y = 70;
 const inMarker = { maxFontSizeMultiplier: 1.1, align: 'center', bold: true } as const;
 
 const useStyles = createStyles((theme) => ({
-  drawing: { height: BAR_Y + 40 },
+  drawing: { marginTop: 4, height: BAR_Y + 40 },
   segment: { position: 'absolute', top: BAR_Y - 4, height: 8, borderRadius: 4 },
   current: { position: 'absolute', top: BAR_Y - MARKER / 2, width: 80, marginLeft: -40, alignItems: 'center', gap: 2 },
   disc: {
@@ -54,7 +54,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const useBar = () => {
-  const base = (Math.min(useWindowDimensions().width, constants.maxScreenWidth) - 65) / 5;
+  const base = (useEducationSliderDimensions().viewWith - 65) / 5;
   return { width: base - 10, offset: OFFSET, pitch: base + 6 };
 };
 

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { blueTheme, constants } from '@/core/theme';
+import { isWeb } from '@/platform/os';
 import { STORY_HEADER_HEIGHT } from '@/ui/carousel/CarouselStory';
+import { css } from '@/ui/css';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles, ThemeProvider } from '@/ui/theme';
 
@@ -21,12 +23,15 @@ const PICTURE_RATIO = 360 / 280;
 const useStyles = createStyles((theme) => ({
   slide: {
     flex: 1,
+    width: '100%',
     paddingTop: STORY_HEADER_HEIGHT + 8,
     backgroundColor: theme.gradientDarkBlue01,
     backgroundImage: `linear-gradient(${theme.gradientDarkBlue01}, ${theme.primaryDark} 78%, ${theme.gradientDarkBlue03} 90%)`,
   },
   deep: { backgroundImage: `linear-gradient(${theme.gradientDarkBlue01}, ${theme.gradientDarkBlue02})` },
   scroll: { flex: 1, outlineOffset: -3 },
+  // A scroll area would otherwise take the sideways swipes that turn the page.
+  swipeable: isWeb ? css({ touchAction: 'pan-y' }) : {},
   content: { flexGrow: 1 },
   words: { gap: 20, paddingVertical: 16, paddingHorizontal: constants.safeArea },
   ground: {
@@ -43,7 +48,7 @@ export const StorySlide = ({ children, picture, footer, isDeep }: Props) => {
   return (
     <View style={[styles.slide, isDeep && styles.deep]}>
       <ThemeProvider theme={blueTheme}>
-        <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} style={[styles.scroll, styles.swipeable]} contentContainerStyle={styles.content}>
           <View style={styles.words}>{children}</View>
           {picture ? (
             <PictureSpace>
