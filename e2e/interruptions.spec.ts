@@ -126,7 +126,7 @@ test.describe('a link that carries somebody else’s session', () => {
   test('replaces the session inside the phone app’s web view', async ({ page }) => {
     await page.addInitScript('window.isDovrelAppWebView = true;');
     await page.goto(link);
-    await expect(page).toHaveURL(handOffPath);
+    await expect(page).toHaveURL(/\/sandbox\/checkout\//);
     expect(await storedSession(page)).toContain(token);
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(RENTER);
   });

@@ -8,6 +8,7 @@ export * as clock from './features/clock.ts';
 export * as connections from './features/connections.ts';
 export * as deletion from './features/deletion.ts';
 export * as creditCheck from './features/creditCheck.ts';
+export * as deposit from './features/deposit.ts';
 export * as documents from './features/documents.ts';
 export * as grow from './features/grow.ts';
 export * as guarantors from './features/guarantors.ts';

@@ -5,6 +5,7 @@ import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
 import { connections } from '@/features/connections/routes';
 import { creditCheck } from '@/features/credit-check/routes';
+import { depositFree } from '@/features/deposit-free/routes';
 import { documents } from '@/features/documents/routes';
 import { education } from '@/features/education/routes';
 import { grow } from '@/features/grow/routes';
@@ -42,6 +43,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...banks,
   ...connections,
   ...creditCheck,
+  ...depositFree,
   ...documents,
   ...education,
   ...grow,

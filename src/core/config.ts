@@ -60,6 +60,7 @@ export const sites = {
   citizensAdvice: 'https://www.citizensadvice.org.uk',
   government: 'https://www.gov.uk',
   addressChanger: 'https://zozerorud.example',
+  myDeposits: 'https://mydeposits.example',
   rentGuarantor: 'https://rentguarantor.example',
   anorak: 'https://anorak.example',
   pillar: 'https://pillar.example',

@@ -49,6 +49,7 @@ export const EQUIFAX_TC_LINK = `${sites.equifax}/crain/`;
 export const TRANSUNION_TC_LINK = `${sites.transUnion}/legal/privacy-centre?#pc-credit-reference`;
 export const DOVREL_DEALING_WITH_RENT_ARREARS_LINK = `${sites.citizensAdvice}/housing/renting-privately/during-your-tenancy/dealing-with-rent-arrears/`;
 export const GOW_UK_PROVE_IMMIGRATION_STATUS = `${sites.government}/view-prove-immigration-status`;
+export const DEPOSIT_CHECKER_LINK = `${sites.myDeposits}/tenants/deposit-checker/`;
 export const addressChangerTermsAndCondition = `${sites.addressChanger}/terms-and-conditions/`;
 
 const { boughtByMany, laka, pluto, rentGuarantor } = partnerCodes;

@@ -9,7 +9,7 @@ export const stripeCheckoutStart = remoteActions<void>(endingInFailed('stripe/ST
 export const getSessionIdSuccess = createAction<Partial<State>>('stripe/GET_SESSIONID_SUCCESSED');
 /** A copy of the stored session, for the payment page of the web app. */
 export const setTokenToStore = createAction<StoredSession>('stripe/SET_TOKEN_TO_STORE');
-export const setPaymentData = createAction<TenantUserPayment>('stripe/SET_PAYMENT_DATA');
+export const setPaymentData = createAction<TenantUserPayment | null>('stripe/SET_PAYMENT_DATA');
 
 type State = StoredSession & {
   sessionId: string | null;

@@ -8,7 +8,7 @@ const ALLOWED_SCHEME = /^(https?:\/\/|mailto:|tel:)/i;
 const IN_APP_PATH = /^\/(?![/\\])/;
 
 /** The absolute URL to open, or undefined if its scheme isn't allowed. */
-const toExternalUrl = (link: string) => {
+export const toExternalUrl = (link: string) => {
   const url = link.trim();
   if (IN_APP_PATH.test(url)) return currentWebAppUrl + url;
   if (/^www\./i.test(url)) return `https://${url}`;

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const INSURED = 'finished@renter.test';
+const CASH = 'standard@renter.test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const invitePath = (id: string) => `/deposit-free/dfi-invite-to-rent/${id}`;
+
+const countPayRequests = (page: Page) => {
+  const bodies: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/pay')) bodies.push(request.postDataJSON());
+  });
+  return bodies;
+};
+
+test.describe('the insurance', () => {
+  test.use({ as: INSURED });
+
+  test('is accepted after four declarations, paid and refunded', async ({ page, sandbox }) => {
+    await page.goto('/services/dfi/insurance');
+    await page.getByTestId('get-deposit-free').click();
+    await press(page, 'Accept with Nuvaro™');
+    const boxes = page.getByRole('checkbox');
+    await boxes.first().click();
+    await press(page, 'Back');
+    await expect(boxes).toHaveCount(0);
+    await press(page, 'Accept with Nuvaro™');
+    for (const index of [1, 2, 3]) await boxes.nth(index).click();
+    await expect(page.getByText('All check marks are required')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Accept', exact: true })).toBeDisabled();
+    await boxes.first().click();
+    await press(page, 'Accept');
+    await press(page, 'Pay £288.46');
+    await expect(page.getByText("You're Nuvaro™!")).toBeVisible();
+
+    await press(page, 'Refund');
+    await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
+    await boxes.nth(4).click();
+    await boxes.nth(4).click();
+    await expect(page.getByText('At least one is required')).toBeVisible();
+    await boxes.nth(1).click();
+    await boxes.nth(0).click();
+    await sandbox.trouble({ on: 'POST /tenancy-agreement/', status: 500 });
+    await press(page, 'Cancel');
+    await expect(page.getByTestId('error-toast')).toBeVisible();
+    await press(page, 'Cancel');
+    await expect(page).toHaveURL('/home/services');
+    const [agreement] = (await sandbox.renter(INSURED)).deposit;
+    expect(agreement.refundConditions).toEqual(['NOTIFIED_AGENT', 'NO_LONGER_MOVING']);
+
+    await page.goto(`/deposit-free/review-accept-paid-invite/${agreement.id}`);
+    await expect(page.getByText('REFUNDED')).toBeVisible();
+    await expect(page.getByText('ready to rent')).toBeHidden();
+  });
+
+  test('is declined, and then the renter can invite another agent', async ({ page, sandbox }) => {
+    await page.goto(invitePath((await sandbox.renter(INSURED)).deposit[0].id));
+    await press(page, 'Decline invite to rent');
+    await sandbox.trouble({ on: 'POST /tenancy-agreement/', status: 500 });
+    await press(page, 'Decline Invite');
+    await expect(page.getByTestId('error-toast')).toBeVisible();
+    await press(page, 'Decline Invite');
+    await expect(page).toHaveURL('/home/services');
+
+    await page.goto('/services/dfi/insurance');
+    await page.getByTestId('get-deposit-free').click();
+    const agent = { name: 'Sam Reed', company: 'Reed Homes', phone: '07400123456', email: 'Sam@reed.test' };
+    for (const [field, value] of Object.entries(agent)) await page.getByTestId(`invite-to-dovrel-${field}`).fill(value);
+    await page.getByTestId('invite-to-dovrel-send-invitation').click();
+    await page.getByTestId('send-invitation-done').click();
+    await expect(page).toHaveURL('/home/services');
+  });
+
+  test('a renter who does not qualify can go back from the page that says so', async ({ page, sandbox }) => {
+    await sandbox.renter(INSURED, { creditCheck: { result: { creditScore: { creditScoreRate: 'POOR' } } } });
+    await page.goto('/deposit-free/how-we-compare');
+    await press(page, 'Done');
+    await expect(page.getByText("Why didn't I qualify?")).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Regulatory Matters')).toBeVisible();
+  });
+});
+
+test.describe('a cash deposit', () => {
+  test.use({ as: CASH });
+  let id: string;
+  test.beforeEach(async ({ sandbox }) => {
+    [{ id }] = (await sandbox.renter(CASH)).deposit;
+  });
+
+  test('is paid after a cancelled checkout and a declined card, and never again', async ({ page }) => {
+    const payRequests = countPayRequests(page);
+    await page.goto(invitePath(id));
+    await press(page, 'Accept with Cash Deposit');
+    await press(page, 'Go back without paying');
+    await press(page, 'Accept with Cash Deposit');
+    await press(page, 'Let the card be declined');
+    await page.getByText('Payment declined').waitFor();
+    await page.getByTestId('header-close-button').click();
+    await expect(page).toHaveURL('/home/services');
+    await press(page, 'Try again');
+    await press(page, 'Try a different card');
+    await press(page, 'Pay £1,462.30');
+    await expect(page.getByText('Deposit paid!')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Refund' })).toBeHidden();
+
+    await page.goto(invitePath(id));
+    await press(page, 'Accept with Cash Deposit');
+    await expect(page.getByText('Deposit paid!')).toBeVisible();
+    expect(payRequests).toMatchObject(['CASH_DEPOSIT', 'CASH_DEPOSIT', null].map((paymentType) => ({ paymentType })));
+  });
+
+  test('"Check Payment" starts no second payment', async ({ page, sandbox }) => {
+    const payRequests = countPayRequests(page);
+    await page.goto(invitePath(id));
+    await press(page, 'Accept with Cash Deposit');
+    await press(page, 'Leave the payment pending');
+    await page.getByRole('button', { name: 'Check Payment' }).click({ timeout: 20_000 });
+    await expect(page.getByText('Just one moment')).toBeVisible();
+    await sandbox.control(CASH, 'checkout.confirm');
+    await expect(page.getByText('Deposit paid!')).toBeVisible();
+    expect(payRequests).toHaveLength(1);
+  });
+
+  test('is refused when the payment would go to another agreement', async ({ page, sandbox }) => {
+    const payRequests = countPayRequests(page);
+    await page.goto(invitePath(id));
+    await sandbox.control(CASH, 'deposit.inviteCash');
+    await press(page, 'Accept with Cash Deposit');
+    await expect(page.getByTestId('error-toast')).toContainText('isn’t your current invite');
+    expect(payRequests).toEqual([]);
+  });
+
+  test('in the phone app’s web view, each outcome is posted to the app', async ({ page }) => {
+    const posted: unknown[] = [];
+    await page.exposeFunction('post', (message: string) => posted.push(JSON.parse(message)));
+    await page.addInitScript(
+      'window.isDovrelAppWebView = true; window.ReactNativeWebView = { postMessage: (m) => post(m) };',
+    );
+    await page.goto('/deposit-free/redirect-to-stripe');
+    await press(page, 'Go back without paying');
+    await expect.poll(() => posted).toEqual([{ url: invitePath(id) }]);
+    await page.goto('/deposit-free/redirect-to-stripe');
+    await press(page, 'Pay £1,462.30');
+    await expect.poll(() => posted.slice(1)).toEqual([{ url: `/deposit-free/review-accept-paid-invite/${id}` }]);
+  });
+});

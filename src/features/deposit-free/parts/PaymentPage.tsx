@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { constants } from '@/core/theme';
+import { FontIcon } from '@/ui/FontIcon';
+import { Page } from '@/ui/page/Page';
+import { P } from '@/ui/Text';
+import { createStyles, useTheme } from '@/ui/theme';
+import { payment as texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  column: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 375,
+    marginVertical: 'auto',
+    paddingVertical: 32,
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingTop: 17,
+    paddingBottom: Math.max(17, constants.bottomInset),
+    paddingHorizontal: constants.safeArea,
+    borderTopWidth: 1,
+    borderTopColor: theme.divider,
+    backgroundColor: theme.cream,
+  },
+  notice: { maxWidth: 270 },
+}));
+
+const PrivateEncryption = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      <FontIcon name="lock" size={28} color={useTheme().success} />
+      <P small style={styles.notice}>
+        {texts.encryption}
+      </P>
+    </View>
+  );
+};
+
+/** The frame of the pages that follow the checkout. */
+export const PaymentPage = ({ children }: { children: ReactNode }) => (
+  <>
+    <Page scrollable whiteBackground>
+      <View style={useStyles().column}>{children}</View>
+    </Page>
+    <PrivateEncryption />
+  </>
+);

@@ -1,0 +1,104 @@
+import { showFailure } from '@/core/api/failures';
+import { poll } from '@/core/api/poll';
+import { send } from '@/core/api/requests';
+import { currentWebAppUrl, redirectToStripeURL } from '@/core/links';
+import { goBack, push, replace } from '@/core/navigation/actions';
+import { navigationCount } from '@/core/navigation/router';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
+import { isNative } from '@/platform/os';
+import { selectPaymentType } from '@/state/dfiInviteToRent';
+import { getTenancyAgreementWithQuote } from '@/state/shared/deposit/api';
+import { readLoginData } from '@/state/shared/session/loginData';
+import { setPaymentData, setTokenToStore, stripeCheckoutStart } from '@/state/stripe';
+import type { DepositType } from '@/state/types/tenancyRecords';
+import { postPathToApp } from '@/features/checkout/shared/handOff';
+import { getCurrentTenantUserInfo, getSessionId } from './api';
+import { canceledPath, processingPath, reviewPath, stillProcessingPath } from './paths';
+import { isPaid, outcomePathOf, setPaymentType } from './rules';
+import { paymentErrors } from './texts';
+
+const CHECK_INTERVAL_MS = 1000;
+const CHECK_TIMEOUT_MS = 10_000;
+
+const refuse = (message: string): never => {
+  // oxlint-disable-next-line no-throw-literal
+  throw { error: { message } };
+};
+
+/** The agreement that a payment would go to. Refuses if the renter is looking at another. */
+const getPayableAgreement = async (shownId?: string) => {
+  const { tenancyId, depositType, tenantUser } = (await getTenancyAgreementWithQuote())?.tenancyAgreement ?? {};
+  if (!tenancyId) return refuse(paymentErrors.noAgreement);
+  if (shownId !== undefined && shownId !== tenancyId) return refuse(paymentErrors.otherAgreement);
+  return { id: tenancyId, depositType, isSettled: isPaid(tenantUser?.paymentStatus) };
+};
+
+/** Browser only: leaves for the hosted checkout. A deposit that is already paid opens its review instead. */
+export const stripeCheckout =
+  (kind: DepositType | null, shownId?: string): AsyncAction =>
+  (dispatch) => {
+    const page = navigationCount();
+    const checkOut = async () => {
+      const { id, isSettled } = await getPayableAgreement(shownId);
+      if (isSettled) {
+        postPathToApp(reviewPath(id));
+        dispatch(replace(reviewPath(id)));
+        return;
+      }
+      const sessionId = await getSessionId(id, {
+        paymentType: setPaymentType(kind),
+        redirectUri: currentWebAppUrl + processingPath(id),
+        cancelRedirectUri: currentWebAppUrl + canceledPath(id),
+      });
+      if (page === navigationCount()) await dispatch(openCheckout(checkoutUrl(sessionId)));
+    };
+    return dispatch(send(stripeCheckoutStart, checkOut));
+  };
+
+/** The web view doesn't learn which agreement was on screen, so the phone compares them before it hands over. */
+const startHandOff =
+  (shownId: string): AsyncAction =>
+  async (dispatch) => {
+    const { id, depositType, isSettled } = await getPayableAgreement(shownId);
+    if (depositType) dispatch(selectPaymentType(depositType));
+    dispatch(isSettled ? replace(reviewPath(id)) : push(redirectToStripeURL));
+  };
+
+export const startPayment = (id: string, kind: DepositType | null = null) =>
+  isNative ? startHandOff(id) : stripeCheckout(kind, id);
+
+/** Takes the hand-off out of the history, or Back would open a new checkout. */
+export const endHandOff =
+  (outcomePath: string): Thunk =>
+  (dispatch, getState) => {
+    const { paths } = getState().router;
+    dispatch(paths[paths.length - 2] === outcomePath ? goBack() : replace(outcomePath));
+  };
+
+export const tokenToStore = (): AsyncAction => async (dispatch) => {
+  const session = await readLoginData();
+  if (!session?.token) return refuse(paymentErrors.noSession);
+  const success = String(session.success) === 'true';
+  dispatch(setTokenToStore({ token: session.token, expires: Number(session.expires), success }));
+};
+
+/** Checks the payment for ten seconds at most, and resolves to the page that follows. */
+export const followPayment =
+  (id: string, signal: AbortSignal): AsyncAction<string> =>
+  async (dispatch) => {
+    dispatch(setPaymentData(null));
+    const checkStatus = () =>
+      getCurrentTenantUserInfo(id).catch((failure: unknown) => {
+        if (!signal.aborted) showFailure(failure);
+        throw failure;
+      });
+    const payment = await poll(checkStatus, CHECK_INTERVAL_MS, {
+      immediate: true,
+      timeout: CHECK_TIMEOUT_MS,
+      toleratedFailures: Infinity,
+      onResult: (result) => dispatch(setPaymentData(result)),
+      signal,
+    }).untilOrTimeout((result) => outcomePathOf(id, result) !== undefined);
+    return (payment && outcomePathOf(id, payment)) ?? stillProcessingPath(id);
+  };

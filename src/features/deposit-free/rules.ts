@@ -1,0 +1,52 @@
+import { DATE_FORMAT, formatDate } from '@/core/dates';
+import type {
+  DepositPaymentStatus,
+  DepositType,
+  TenancyAgreementDetails,
+  TenantUser,
+  TenantUserPayment,
+} from '@/state/types/tenancyRecords';
+import { declinedPath, reviewPath } from './paths';
+
+export const isInsurance = (kind: DepositType | null | undefined) => kind === 'DEPOSIT_FREE_INSURANCE';
+
+/** The kind may come from a URL's query, so anything else becomes null. */
+export const setPaymentType = (kind: unknown): DepositType | null =>
+  kind === 'DEPOSIT_FREE_INSURANCE' || kind === 'CASH_DEPOSIT' ? kind : null;
+
+/** A transferred payment was paid, and has since been passed on. */
+export const isPaid = (status?: DepositPaymentStatus) => status === 'PAID' || status === 'TRANSFERRED';
+
+export const isRefundable = ({ paymentStatus, paymentType }: TenantUserPayment) =>
+  paymentStatus === 'PAID' && paymentType !== 'CASH_DEPOSIT';
+
+/** The page of a payment's outcome; undefined while it has none. */
+export const outcomePathOf = (id: string, { paymentStatus }: TenantUserPayment) => {
+  if (isPaid(paymentStatus)) return reviewPath(id);
+  return paymentStatus === 'FAILED' ? declinedPath(id) : undefined;
+};
+
+export const countAccepted = (tenants: TenantUser[]) =>
+  tenants.filter(({ depositStatus }) => depositStatus === 'ACCEPTED' || depositStatus === 'ACTIVE').length;
+
+export const inviteAddressOf = ({ address }: TenancyAgreementDetails) =>
+  Object.values(address ?? {})
+    .filter(Boolean)
+    .join(', ');
+
+export const reviewAddressOf = ({ address }: TenancyAgreementDetails) =>
+  address ? `${address.line1 ?? ''} ${[address.street, address.town, address.postCode].join(',')}` : '';
+
+/** The dates as text; all of them are empty if one is missing. */
+export const formatDates = (...dates: (string | undefined)[]) =>
+  dates.map((date) => (date && dates.every(Boolean) ? formatDate(date, DATE_FORMAT) : ''));
+
+const rentUnits: Record<string, string | undefined> = { Monthly: 'pcm', Weekly: 'pcw', Daily: 'pcd', Yearly: 'pcy' };
+
+export const paymentFrequencyFormatter = (frequency = '') => rentUnits[frequency] ?? '';
+
+/** The values of a form of checkboxes. A box that was never touched has none. */
+export type Checks = Record<string, boolean>;
+
+/** The names of the ticked boxes, in the order in which they were first touched. */
+export const tickedOf = (values: Partial<Checks>) => Object.keys(values).filter((name) => values[name] === true);

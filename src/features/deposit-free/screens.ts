@@ -1,0 +1,17 @@
+export { default as DfiInviteToRent } from './screens/DfiInviteToRent';
+export { default as HowWeCompare } from './screens/HowWeCompare';
+export { default as NoPayCostlyDeposit } from './screens/NoPayCostlyDeposit';
+export { default as NoQualifiedForNuvaro } from './screens/NoQualifiedForNuvaro';
+export { default as PreQualifiedForRedavavEvad } from './screens/PreQualifiedForRedavavEvad';
+export { default as QuotaDetails } from './screens/QuotaDetails';
+export { default as RedirectToStripe } from './screens/RedirectToStripe';
+export { default as ReviewAcceptPaidInvite } from './screens/ReviewAcceptPaidInvite';
+export { default as SpendIdeaSlider } from './screens/SpendIdeaSlider';
+export { default as TraditionalDepositPaymentCancel } from './screens/TraditionalDepositPaymentCancel';
+export { default as TraditionalDepositPaymentDeclined } from './screens/TraditionalDepositPaymentDeclined';
+export { default as TraditionalDepositPaymentProcessing } from './screens/TraditionalDepositPaymentProcessing';
+export { default as TraditionalDepositPaymentStillProcessing } from './screens/TraditionalDepositPaymentStillProcessing';
+export { default as WhatHappensAcceptInvite } from './screens/WhatHappensAcceptInvite';
+export { default as WhatIsRedavavEvad } from './screens/WhatIsRedavavEvad';
+export { default as WhatYouNeedToKnowRedavavEvad } from './screens/WhatYouNeedToKnowRedavavEvad';
+export { default as WhyShouldPayTraditionalDeposit } from './screens/WhyShouldPayTraditionalDeposit';
