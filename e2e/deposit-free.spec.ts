@@ -22,7 +22,7 @@ test.describe('the insurance', () => {
     await page.goto('/services/dfi/insurance');
     await page.getByTestId('get-deposit-free').click();
     await press(page, 'Accept with Nuvaro™');
-    const boxes = page.getByRole('checkbox');
+    const boxes = page.locator('label', { has: page.getByRole('checkbox') });
     await boxes.first().click();
     await press(page, 'Back');
     await expect(boxes).toHaveCount(0);

@@ -10,6 +10,8 @@ import { invitePath, reviewPath } from './paths';
 import { startPayment } from './payment';
 import RedirectToStripe from './screens/RedirectToStripe';
 
+jest.mock('@/platform/secrets', () => ({ secrets: { isAvailable: false } }));
+
 const HAND_OFF = '/deposit-free/redirect-to-stripe';
 const INVITE = invitePath('T1');
 

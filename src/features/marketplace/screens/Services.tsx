@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { RefreshControl, View } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
 import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { InviteCard } from '@/features/deposit-free/shared/InviteCard';
 import { isNative } from '@/platform/os';
+import { fetchTenancyAgreementWithQuote } from '@/state/shared/deposit/actions';
 import { formatCategoryName } from '@/state/shared/marketplace/offers';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -14,6 +17,7 @@ import { CardListV2 } from '../parts/CardListV2';
 import { ServicesCategoryBar } from '../parts/ServicesCategoryBar';
 import { SuggestionBox } from '../parts/SuggestionBox';
 import { useOffers } from '../parts/useOffers';
+import { isAll } from '../rules';
 import { SearchField } from '../shared/SearchField';
 import { services as texts } from '../tabTexts';
 
@@ -30,12 +34,14 @@ export default function Services() {
   const isGuarantor = useIsGuarantor();
   const location = `offers_${formatCategoryName(category?.name) ?? 'all'}`;
   const hasAds = !isDizUser && !isGuarantor;
+  const quote = useLoad(fetchTenancyAgreementWithQuote);
+  const hasInviteCard = searchText === '' && (!category || isAll(category));
 
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     if (load.isLoading) return;
     setRefreshing(true);
-    await reload();
+    await Promise.all([reload(), quote.onRetry()]);
     setRefreshing(false);
   };
 
@@ -53,6 +59,7 @@ export default function Services() {
       >
         <View style={styles.content}>
           <ServicesCategoryBar categories={categories} selectedCategory={category} onCategorySelect={select} />
+          {hasInviteCard && <InviteCard />}
           {hasAds && isLoadingCategories && <LoadingAds />}
           {hasAds && category && <AdsCarousel key={category.id} categoryId={category.id} location={location} />}
           <Loadable {...load} waiting={<Skeleton shape="cards" count={3} />}>
