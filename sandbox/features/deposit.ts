@@ -28,7 +28,7 @@ type Agreement = {
 
 export const start = (): Agreement[] => [];
 
-const AGENT = { agentFirstName: 'Priya', agentLastName: 'Marlow', agencyName: 'Marlow Lettings' };
+const AGENT = { agentFirstName: 'Helen', agentLastName: 'Marlow', agencyName: 'Marlow Lettings' };
 const ADDRESS = { houseName: 'Flat 2', street: '14 Linden Grove', town: 'Bristol', postCode: 'BS6 5RT' };
 const RENT = 1250;
 const CASH = { id: 'cash', amount: 1462.3, depositAmount: 1442.3, adminFees: 20 };
@@ -190,7 +190,7 @@ const invite = (me: Me, now: Date, depositType: DepositType): Agreement =>
       depositType === 'CASH_DEPOSIT'
         ? []
         : [
-            { firstName: 'Tom', lastName: 'Okafor', depositStatus: 'ACTIVE' },
+            { firstName: 'Tom', lastName: 'Barlow', depositStatus: 'ACTIVE' },
             { firstName: 'Mei', lastName: 'Lindqvist', depositStatus: 'NEW' },
           ],
   });

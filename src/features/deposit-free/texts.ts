@@ -61,7 +61,7 @@ export const acceptAndPay = {
 
 export const paymentErrors = {
   noAgreement: 'You have no deposit to pay at the moment.',
-  otherAgreement: 'This isn’t your current invite, so it can’t be paid. You’ll find the current one under Services.',
+  otherAgreement: 'This isn’t your current invite, so it can’t be paid. You’ll find the current one under Your Offers.',
   noSession: 'Please sign in again to pay your deposit.',
   notOpened: 'The payment page didn’t open.',
 };

@@ -5,12 +5,12 @@ import { blob, circle, ellipse, line, shadow, sparkle } from '../shapes.ts';
 import { coin, thing } from '../things.ts';
 
 export const pictures: Pictures = {
-  'dfi/house': [69, 69, () => house({ x: 35, y: 69, size: 56 })],
+  'dfi/house': [69, 69, () => house({ x: 35, y: 69, size: 40 })],
   'dfi/cash-deposit': [40, 40, () => [thing('pound-banknote', 20, 36, 38), coin(31, 31, 8)]],
   'dfi/cash-card': [
     120,
     120,
-    () => [circle(60, 60, 56, tone('violet', 1)), house({ x: 56, y: 98, size: 62 }), thing('key', 94, 108, 40)],
+    () => [circle(60, 60, 56, tone('violet', 1)), house({ x: 56, y: 100, size: 50 }), thing('key', 94, 108, 40)],
   ],
   'dfi/boat': [
     320,
