@@ -47,16 +47,16 @@ test('the web view gets the session, and its outcome replaces the hand-off', asy
   expect(webView.url()).toBe(`${webAppUrl}${HAND_OFF}?token=a%2Bb&expires=99&success=true&paymentType=CASH_DEPOSIT`);
 
   const outcome = JSON.stringify({ url: reviewPath('T1') });
-  await webView.postMessage('not JSON');
+  await webView.postMessage('not JSON', webAppUrl);
   await webView.postMessage(outcome, 'https://checkout.example/cs_1');
   expect(paths().at(-1)).toBe(HAND_OFF);
-  await webView.postMessage(outcome);
+  await webView.postMessage(outcome, webAppUrl);
   expect(paths().slice(-2)).toEqual([INVITE, reviewPath('T1')]);
 });
 
 test('a cancelled checkout returns to the invitation without a second history entry', async () => {
   const { paths } = await openHandOff();
   const before = paths().slice(0, -1);
-  await webView.postMessage(JSON.stringify({ url: INVITE }));
+  await webView.postMessage(JSON.stringify({ url: INVITE }), webAppUrl);
   expect(paths()).toEqual(before);
 });
