@@ -72,5 +72,5 @@ test('a renter whose offer code is accepted is told of the gift', async ({ page,
   const [{ link }] = await sandbox.mails();
   await page.goto(link);
   await page.getByRole('button', { name: 'Let’s Go!' }).click();
-  await expect(page).toHaveURL(/\/home\/dovrel-grow/);
+  await expect(page).toHaveURL('/dovrel-grow/education');
 });
