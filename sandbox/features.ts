@@ -20,6 +20,7 @@ export * as missedRent from './features/missedRent.ts';
 export * as moving from './features/moving.ts';
 export * as notifications from './features/notifications.ts';
 export * as partnerPermissions from './features/partnerPermissions.ts';
+export * as partnerQuotes from './features/partnerQuotes.ts';
 export * as partners from './features/partners.ts';
 export * as plans from './features/plans.ts';
 export * as premium from './features/premium.ts';

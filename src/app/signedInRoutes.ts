@@ -20,6 +20,7 @@ import { legal } from '@/features/legal/routes';
 import { marketplace } from '@/features/marketplace/routes';
 import { missedRent } from '@/features/missed-rent/routes';
 import { moveInAddress } from '@/features/move-in/routes';
+import { partnerQuotes } from '@/features/partner-quotes/routes';
 import { partners } from '@/features/partners/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
@@ -58,6 +59,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...marketplace,
   ...missedRent,
   ...moveInAddress,
+  ...partnerQuotes,
   ...partners,
   ...plans,
   ...personalDetails,
