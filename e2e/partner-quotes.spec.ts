@@ -11,8 +11,12 @@ const choose = (page: Page, testID: string, label: string, index = 0) =>
 test('income protection sends what the form shows, after consent, and survives a refusal', async ({
   page,
   sandbox,
+  ask,
 }) => {
+  // The stored session holds the profile, so it is made anew without the date of birth.
   await sandbox.renter(RENTER, { account: { dob: '' } });
+  const session = await (await ask('session', { email: RENTER })).text();
+  await page.addInitScript((value) => localStorage.setItem('loginData', value), session);
   await page.goto('/services/income_protection/anorak-detail');
   await button(page, 'Give Permission').click();
   const [submit, search] = [button(page, 'Get started'), page.getByRole('searchbox')];

@@ -27,13 +27,13 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-type Props = { title?: string; header?: HeaderProps; children: ReactNode; footer?: ReactNode };
+type Props = { title?: string; header?: HeaderProps; isWhite?: boolean; children: ReactNode; footer?: ReactNode };
 
 /** A page of a partner's quote flow. */
-export const QuotePage = ({ title, header, children, footer }: Props) => (
+export const QuotePage = ({ title, header, isWhite, children, footer }: Props) => (
   <StyledKeyboardAvoidingView>
     <HeaderWithIconImage {...header} />
-    <Page scrollable>
+    <Page scrollable whiteBackground={isWhite}>
       <View style={useStyles().content}>
         {title ? (
           <Heading level={1} bold>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Form, fieldOf, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { openURL } from '@/core/navigation/openUrl';
@@ -12,7 +13,7 @@ import { DateSelects } from '@/ui/forms/DateSelects';
 import { Select } from '@/ui/forms/Select';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { requestAnorakSuggestionRequest } from '../actions';
-import { AfterConsent, Panel, QuotePage, SendingOverlay } from '../parts/QuotePage';
+import { AfterConsent, QuotePage, SendingOverlay } from '../parts/QuotePage';
 import { SearchAutoComplete } from '../parts/SearchAutoComplete';
 import { toAnorakRequest } from '../rules';
 import type { AnorakValues } from '../rules';
@@ -60,10 +61,11 @@ const Details = () => {
   return (
     <Form name={anorakForm} initial={birthDate} validate={validate} onSubmit={submit}>
       <QuotePage
+        isWhite
         title={serviceCommon.yourPersonalDetails}
         footer={<SubmitButton text={CTA.getStarted} disabled={!occupation} />}
       >
-        <Panel>
+        <View>
           <BirthDate isLocked={birthDate !== undefined} />
           <Field
             name="employmentStatus"
@@ -82,7 +84,7 @@ const Details = () => {
             items={optionsGender}
             testID="gender_status"
           />
-        </Panel>
+        </View>
         {/* Browsers may block the new window. */}
         {link ? (
           <P role="status">
