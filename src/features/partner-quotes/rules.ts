@@ -8,7 +8,8 @@ import { serviceUrbanJungle } from './texts';
 export type AnorakValues = Record<'date' | 'month' | 'year' | 'employmentStatus' | 'genderStatus', string>;
 
 export const toAnorakRequest = (values: AnorakValues, occupation: string): AnorakRequest => ({
-  dob: formatDayMonthYearToDash(values.date, values.month, values.year),
+  // The selects count months from 1, the formatter from 0.
+  dob: formatDayMonthYearToDash(values.date, Number(values.month) - 1, values.year),
   employmentStatus: values.employmentStatus,
   gender: values.genderStatus,
   occupation,
