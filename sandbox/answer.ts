@@ -85,6 +85,7 @@ export const answer = async (world: World, { method, path, query, body, headers 
       id: params.id ?? '',
       me: me as Call['me'],
       query: Object.fromEntries(query),
+      search: query,
       body: body ? JSON.parse(body) : {},
     };
     const result = await route.handle(call);

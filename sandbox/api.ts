@@ -26,6 +26,8 @@ export type Call<Body = unknown> = {
   /** Unknown until the handler names the type that the app sends: `({ me, body }: Call<SentAddress>) => …`. */
   body: Body;
   query: Record<string, string>;
+  /** The whole query, for a parameter that is repeated. */
+  search: URLSearchParams;
   params: Record<string, string>;
   /** The parameter `:id`. */
   id: string;

@@ -3,6 +3,7 @@ export * as account from './features/account.ts';
 export * as addresses from './features/addresses.ts';
 export * as bankLink from './features/bankLink.ts';
 export * as banks from './features/banks.ts';
+export * as budgeting from './features/budgeting.ts';
 export * as checkout from './features/checkout.ts';
 export * as clock from './features/clock.ts';
 export * as connections from './features/connections.ts';

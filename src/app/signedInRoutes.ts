@@ -3,6 +3,7 @@ import { screensOf } from '@/core/navigation/screensOf';
 import { account } from '@/features/account/routes';
 import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
+import { budgetTracker } from '@/features/budget-tracker/routes';
 import { connections } from '@/features/connections/routes';
 import { creditCheck } from '@/features/credit-check/routes';
 import { depositFree } from '@/features/deposit-free/routes';
@@ -42,6 +43,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...account,
   ...addressHistory,
   ...banks,
+  ...budgetTracker,
   ...connections,
   ...creditCheck,
   ...depositFree,

@@ -37,31 +37,33 @@ export type BudgetRank = '' | 'AVERAGE' | 'LOWER' | 'TOP';
 /** An amount with its change against the month before. */
 export type AmountChange = { amount: number; difference: number };
 
-type Status = {
+export type BudgetingStatus = {
   isConnected: boolean;
-  hasActiveBudgets: boolean;
-  budgetData: { budgets: unknown[] };
   /** The estimated duration of the transaction import, in seconds. */
   totalProgressBarTime: number;
   isBudgetingFailed: boolean;
   budgetingTransactionProcessCompleted: boolean;
 };
-type Insights = {
+export type BudgetInsights = {
   totalIncome: number;
   totalSpent: number;
   outgoings: { category: string; amountSpent: number }[];
   inbound: CategoryAmount[];
 };
-type Categories = { topCategories: CategoryAmount[]; otherCategories: CategoryAmount[] };
-type CategoryAverage = { averageSpent: number; category: string };
+export type TopCategories = { topCategories: CategoryAmount[]; otherCategories: CategoryAmount[] };
+export type CategoryAverage = { averageSpent: number; category: string };
 type Stories = {
   income: AmountChange;
   outgoing: AmountChange;
   topSpendingCategories: (CategoryAmount & { difference: number })[];
 };
+export type InsightStories = { cashFlow: Pick<Stories, 'income' | 'outgoing'> } & Pick<
+  Stories,
+  'topSpendingCategories'
+>;
 
-export const budgetingStatus = remoteActions<Partial<Status>>(withSlashes('BT/GET'));
-export const dashboardInsights = remoteActions<Insights>(withSlashes('INSIGHTSGET'));
+export const budgetingStatus = remoteActions<Partial<BudgetingStatus>>(withSlashes('BT/GET'));
+export const dashboardInsights = remoteActions<BudgetInsights>(withSlashes('INSIGHTSGET'));
 export const dashboardBudgets = remoteActions<Budget[]>(withSlashes('BUDGETGET'));
 export const monthTotals = remoteActions<MonthTotals[]>(withSlashes('TRANSACTION_HISTORYGET'));
 export const categoryTransactions = remoteActions<{ totalSpent: number; transactions: BudgetTransaction[] }>(
@@ -76,7 +78,7 @@ export const budgetSave = remoteActions(withSlashes('SAVE_BUDGETPOST'));
 export const importRetry = remoteActions(withSlashes('RETRYPOST'));
 export const importCancellation = remoteActions(withSlashes('CANCELPOST'));
 export const categoryAverage = remoteActions<CategoryAverage>(withSlashes('BUDGET_AVGGET'));
-export const spendingCategories = remoteActions<Categories>(withSlashes('TOP_CATEGORYGET'));
+export const spendingCategories = remoteActions<TopCategories>(withSlashes('TOP_CATEGORYGET'));
 export const importStatus = remoteActions<{ isTxnImportInProgress: boolean }>(withSlashes('IMPORT_STATUSGET'));
 export const suggestionReaction = remoteActions<object>(withSlashes('SUGGESTION_REACTIONPOST'));
 export const categorySuggestions = remoteActions<BudgetSuggestion[]>(withSlashes('BUDGET_DETAILGET'));
@@ -87,25 +89,27 @@ export const reCategorisationOffer = remoteActions<{ status: boolean; recategori
   withSlashes('RE_CATEGORISATION_STATUSGET'),
 );
 export const reCategorisationAnswer = remoteActions(withSlashes('RE_CATEGORISATION_STATUSPOST'));
-export const insightStories = remoteActions<{
-  cashFlow: Pick<Stories, 'income' | 'outgoing'>;
-  topSpendingCategories: Stories['topSpendingCategories'];
-}>(withSlashes('INSIGHTS_STORIESGET'));
+export const insightStories = remoteActions<InsightStories>(withSlashes('INSIGHTS_STORIESGET'));
 
 export const updateDashboardDate = createAction('SELECTED_DATE/SET', ({ month, year }: DashboardDate) => ({
   payload: { month, year },
 }));
 export const updateDashboardIndex = createAction<0 | 1>('SELECTED_INDEX/SET');
+export const startFailureSet = createAction<boolean>('START_FAILURE/SET');
 export const visitedDateSet = createAction<string | null | undefined>('VISITED_DATE/SET');
 export const updateSelectedAccounts = createAction(
   'SELECTED_ACCOUNTS/SET',
   ({ allSelectedAccounts }: { allSelectedAccounts: string[] }) => ({ payload: allSelectedAccounts }),
 );
 
-type State = Status &
-  Insights &
-  Categories & {
+type State = BudgetingStatus &
+  BudgetInsights &
+  TopCategories & {
     isLoading: boolean;
+    hasActiveBudgets: boolean;
+    budgetData: { budgets: unknown[] };
+    /** The request that starts the import failed, so there is nothing to follow. */
+    hasStartFailed?: boolean;
     dashboardDate: DashboardDate;
     /** 0 shows the insights, 1 the budgets. */
     dashboardIndex: 0 | 1;
@@ -133,7 +137,7 @@ type State = Status &
   };
 
 // The empty values, used until data has loaded.
-const noCategories: Categories = { topCategories: [], otherCategories: [] };
+const noCategories: TopCategories = { topCategories: [], otherCategories: [] };
 const noTransactions = { totalSpentOfCategory: 0, transactionsOfCategory: [] };
 const noAverage = { averageSpentModel: { averageSpent: 0, category: '' } };
 const noRank = { budgetRankModel: { rank: '' as const } };
@@ -239,5 +243,6 @@ export const budgetTracker = createReducer(initialState, (on) => {
   on.addCase(updateDashboardDate, (state, { payload }) => ({ ...state, ...clearError, dashboardDate: payload }));
   on.addCase(updateDashboardIndex, (state, { payload }) => ({ ...state, ...clearError, dashboardIndex: payload }));
   on.addCase(visitedDateSet, (state, { payload }) => ({ ...state, ...clearError, lastVisitedDate: payload }));
+  on.addCase(startFailureSet, (state, { payload }) => ({ ...state, hasStartFailed: payload }));
   on.addCase(updateSelectedAccounts, (state, { payload }) => ({ ...state, selectedAccounts: payload }));
 });

@@ -8,6 +8,9 @@ const secretRoutes = [
   '/address-changer/redirect-to-payment-web/:token',
   '/address-changer/redirect-to-payment/:token',
   '/auth/ghost-mode/:token',
+  // Here they are a payment's amount and payee.
+  '/budget-tracker/re-categorization-transaction/:category/:date/:token/:id/:token',
+  '/budget-tracker/re-categorization-transaction/:category/:date/:token',
   '/references/employer-submit/:token',
   '/references/landlord-submit/:token',
   '/rent-track/redirect-to-payment-web/:token',

@@ -1,23 +1,18 @@
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
-import type { DimensionValue, ImageSourcePropType } from 'react-native';
+import { Image } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { P } from '@/ui/Text';
 import { EducationPage } from '@/ui/carousel/EducationPage';
-import { Background, SecondSlideWrapper, TextContent } from '@/ui/carousel/slideBoxes';
-import { PreTitle, SlideDescription, SlideTitle } from '@/ui/carousel/slideTexts';
-import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
+import { SecondSlideWrapper } from '@/ui/carousel/slideBoxes';
+import { SlideTitle } from '@/ui/carousel/slideTexts';
 import { Page } from '@/ui/page/Page';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles } from '@/ui/theme';
 import { useFirstTimeRenderDetector } from './useFirstTimeRenderDetector';
 
-/** In a lower box, "cover" would crop the scene's heads and feet; in a higher one, the sides of its subject. */
-const sceneBounds = (width: number) => ({ minHeight: (width * 390) / 625, maxHeight: width * 1.1 });
-
-const useStyles = createStyles((theme) => ({
-  opening: { flexGrow: 1, justifyContent: 'space-between', backgroundColor: theme.blueLight },
+const useStyles = createStyles(() => ({
   detail: { gap: 12 },
   spot: { width: 220, flexBasis: 180, flexShrink: 1, marginVertical: 'auto' },
 }));
@@ -43,36 +38,6 @@ export const WalkthroughSlides = ({ onMountEventName, onCloseFirebaseEvent, begi
       onPress={() => dispatch(push(begin.path, begin.state))}
       onCloseFirebaseEvent={onCloseFirebaseEvent}
     />
-  );
-};
-
-type OpeningProps = {
-  preTitle?: string;
-  title: string;
-  titleSize?: number;
-  description: string;
-  maxTextWidth?: DimensionValue;
-  picture: ImageSourcePropType;
-  /** Follows the description. */
-  children?: ReactNode;
-};
-
-/** A large title above a scene. It scrolls only if the window has no room for both. */
-export const OpeningSlide = (props: OpeningProps) => {
-  const { preTitle, title, titleSize, description, maxTextWidth, picture, children } = props;
-  const { setTextFontSize: size, viewWith } = useEducationSliderDimensions();
-  return (
-    <Page scrollable withPH={false}>
-      <View style={useStyles().opening}>
-        <TextContent maxWidth={maxTextWidth}>
-          {preTitle ? <PreTitle>{preTitle}</PreTitle> : null}
-          <SlideTitle fs={titleSize ?? size.title}>{title}</SlideTitle>
-          <SlideDescription fs={size.text}>{description}</SlideDescription>
-          {children}
-        </TextContent>
-        <Background alt="" source={picture} style={sceneBounds(viewWith)} />
-      </View>
-    </Page>
   );
 };
 

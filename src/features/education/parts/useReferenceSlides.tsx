@@ -6,7 +6,8 @@ import { BlueText } from '@/ui/carousel/slideTexts';
 import { List } from '@/ui/lists/List';
 import type { ReferenceTexts } from '../texts/references';
 import { Note, Subsection, TimeNote } from './content';
-import { DetailSlide, OpeningSlide } from './slides';
+import { DetailSlide } from './slides';
+import { OpeningSlide } from '../shared/OpeningSlide';
 
 /** The slides of both kinds of reference. */
 export const useReferenceSlides = (

@@ -11,7 +11,8 @@ import { getPushToConnectBankData } from '@/state/shared/statuses/actions';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { ArticleLink, TimeNote } from '../parts/content';
-import { OpeningSlide, WalkthroughSlides } from '../parts/slides';
+import { WalkthroughSlides } from '../parts/slides';
+import { OpeningSlide } from '../shared/OpeningSlide';
 import { leasecard as texts } from '../texts/leasecard';
 
 const { first, second, third } = texts.slides;

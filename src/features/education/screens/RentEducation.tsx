@@ -6,7 +6,8 @@ import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { Divider } from '@/ui/Divider';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { ArticleLink, Note, Subsection, TimeNote } from '../parts/content';
-import { DetailSlide, OpeningSlide, WalkthroughSlides } from '../parts/slides';
+import { DetailSlide, WalkthroughSlides } from '../parts/slides';
+import { OpeningSlide } from '../shared/OpeningSlide';
 import { rent as texts } from '../texts/evidence';
 
 const { first, second, third } = texts.slides;

@@ -4,7 +4,8 @@ import whyPicture from '@/assets/pictures/education/savings/why.png';
 import { educationUrls } from '@/core/links';
 import { Divider } from '@/ui/Divider';
 import { ArticleLink, Note, Subsection, TimeNote } from '../parts/content';
-import { DetailSlide, OpeningSlide, WalkthroughSlides } from '../parts/slides';
+import { DetailSlide, WalkthroughSlides } from '../parts/slides';
+import { OpeningSlide } from '../shared/OpeningSlide';
 import { savings as texts } from '../texts/evidence';
 
 const { first, second, third } = texts.slides;

@@ -1,0 +1,10 @@
+export { default as BudgetCategories } from './screens/BudgetCategories';
+export { default as BudgetDashboardContainer } from './screens/BudgetDashboardContainer';
+export { default as BudgetDetail } from './screens/BudgetDetail';
+export { default as BudgetInsight } from './screens/BudgetInsight';
+export { default as BudgetTracker } from './screens/BudgetTracker';
+export { default as CategoryTransactions } from './screens/CategoryTransactions';
+export { default as ImportTransactions } from './screens/ImportTransactions';
+export { default as ReCategorization } from './screens/ReCategorization';
+export { default as SelectTime } from './screens/SelectTime';
+export { default as SetBudget } from './screens/SetBudget';

@@ -1,0 +1,26 @@
+import { useLoad } from '@/core/api/useLoad';
+import { goBack } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ModalHeader } from '@/ui/headers/ModalHeader';
+import { Loadable } from '@/ui/loading/Loadable';
+import { requestBudgetStatus } from '../actions';
+import { BudgetPage } from '../parts/BudgetPage';
+import { BudgetTrackerIntro } from '../parts/BudgetTrackerIntro';
+import { ConnectBank } from '../parts/ConnectBank';
+import { texts } from '../texts';
+
+/** The entry: the introduction, or for a renter without a bank the page that links one. */
+export default function BudgetTracker() {
+  const dispatch = useAppDispatch();
+  const load = useLoad(requestBudgetStatus);
+  const hasBank = useAppSelector(
+    ({ budgetTracker }) => budgetTracker.isConnected || budgetTracker.budgetingTransactionProcessCompleted,
+  );
+  if (load.isLoading || load.error)
+    return (
+      <BudgetPage header={<ModalHeader title={texts.budgetTracker} noBorder onClosePress={() => dispatch(goBack())} />}>
+        <Loadable {...load}>{null}</Loadable>
+      </BudgetPage>
+    );
+  return hasBank ? <BudgetTrackerIntro /> : <ConnectBank />;
+}
