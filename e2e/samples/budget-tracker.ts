@@ -6,10 +6,10 @@ export const samples: Samples = {
   '/budget-tracker': [{ shows: 'Takes 8 mins' }, { as: 'new@renter.test', shows: 'Simply connect your bank' }],
   '/budget-tracker/import-transactions': { shows: 'Importing your transactions' },
   '/budget-tracker/import-transactions-success': { shows: 'You spent the most in these categories' },
-  '/budget-tracker/dashboard': [{ shows: '£895.00' }, { as: 'new@renter.test', shows: '+ £0.00' }],
+  '/budget-tracker/dashboard': [{ shows: 'Household bills' }, { as: 'new@renter.test', shows: '+ £0.00' }],
   '/budget-tracker/category-transactions/:category': [
-    { params: { category: 'GROCERIES' }, shows: 'GREEN GROCER' },
-    { params: { category: 'GENERAL' }, shows: '24/7 PHARMACY' },
+    { params: { category: 'GROCERIES' }, shows: 'top 25% of spenders' },
+    { params: { category: 'GENERAL' }, shows: 'APR' },
     { as: 'new@renter.test', params: { category: 'RENT' }, shows: 'You have no transactions' },
   ],
   '/budget-tracker/re-categorization-transaction/:category/:date/:amount/:id/:spentFor/*': {

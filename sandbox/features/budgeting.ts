@@ -78,7 +78,8 @@ const entriesOf = ({ me, now, search }: Call) => {
   return entries.filter(({ account }) => !accounts.length || accounts.includes(account));
 };
 
-const monthOf = ({ query }: Call) => {
+const monthOf = ({ query, now }: Call) => {
+  if (!query.month) return monthKey(now);
   if (!MONTHS.includes(query.month) || !/^\d{4}$/.test(query.year)) throw new Refusal(400, 'This is not a month.');
   return `${query.year}-${String(MONTHS.indexOf(query.month) + 1).padStart(2, '0')}`;
 };
