@@ -17,6 +17,7 @@ import {
 } from '../subscriptions.ts';
 import { isTracking } from '../trackings.ts';
 import type { Order, World } from '../world.ts';
+import { isReporting } from './kestrum.ts';
 import { codes, isRedeemed } from './partners.ts';
 import { financeScoreOf, hasCreditProfile } from './premium.ts';
 
@@ -147,7 +148,7 @@ export const routes: Routes = {
   'GET /dovrel-plus/dovrel-grow': ({ me, now, world }) => ({
     subscription: planOf(me, world)?.code ?? '',
     rentTracking: isTracking(me),
-    kestrumCredit: false,
+    kestrumCredit: isReporting(me, world),
     equifaxCreditCheck: hasCreditProfile(me, world),
     equifaxFhi: financeScoreOf(me, now, world).status === 'success',
   }),

@@ -10,6 +10,7 @@ import { historyOf, monthOf, totalOf } from '../trackings.ts';
 import type { World } from '../world.ts';
 import { linkedBanks } from './banks.ts';
 import { sessionsOf } from './identity.ts';
+import { reportedPayments } from './kestrum.ts';
 
 const FINANCE_SCORE_TAKES = 8 * SECOND;
 
@@ -126,6 +127,7 @@ const roundupOf = ({ me, now, world }: Call): MonthlyRoundupEntry[] => {
     const monthsAgo = scores.length - 1 - index;
     const month = `${monthOf(now, -monthsAgo)}-01`;
     const rent = totalOf(historyOf(me, now).filter(({ due }) => due.slice(0, 7) <= month.slice(0, 7)));
+    const reported = reportedPayments(me, world).filter(({ date }) => date.slice(0, 7) <= month.slice(0, 7)).length;
     const needsAttention = monthsAgo === 0 && check && errorReasonOf(me);
     return {
       month,
@@ -136,7 +138,7 @@ const roundupOf = ({ me, now, world }: Call): MonthlyRoundupEntry[] => {
           : { ...item(passedAt, score - scores[0]), ...(score < scores[0] && { state: 'NEGATIVE' }) },
         rentTracking: item(rent.count, rent.count),
         rentTrackingAmount: item(rent.count, rent.amount),
-        kestrumCredit: item(false),
+        kestrumCredit: item(reported, reported),
         insightsPositive: item(passedAt, countOf(me, 'G')),
         insightsNegative: { state: passedAt ? 'NEGATIVE' : 'DISABLED', value: passedAt ? countOf(me, 'A') : 0 },
         scoreSimulator: item(passedAt),

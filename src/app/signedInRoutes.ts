@@ -15,6 +15,7 @@ import { help } from '@/features/help/routes';
 import { identityVerification } from '@/features/identity/routes';
 import { income } from '@/features/income/routes';
 import { joinDovrel } from '@/features/join-dovrel/routes';
+import { kestrumCredit } from '@/features/kestrum-credit/routes';
 import { leasecard } from '@/features/leasecard/routes';
 import { legacyTracker } from '@/features/legacy-tracker/routes';
 import { legal } from '@/features/legal/routes';
@@ -55,6 +56,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...identityVerification,
   ...income,
   ...joinDovrel,
+  ...kestrumCredit,
   ...leasecard,
   ...legacyTracker,
   ...legal,

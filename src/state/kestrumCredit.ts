@@ -6,6 +6,9 @@ import { addRequestCases, withSlashes } from './helpers/requestCases';
 /** How the renter's payments are reported to the credit agencies; an empty record where they never were. */
 export type KestrumCreditStatus = { status?: 'ACTIVE' | 'INACTIVE'; reportedInDays?: number; trackedCount?: number };
 
+/** With an `id`, an entry of the address history. */
+type KeptAddress = Address & { id?: string };
+
 const prefix = 'PREFIX_KESTRUM_CREDIT';
 
 /** The parsed remote feature flag. */
@@ -20,10 +23,11 @@ export const kestrumCreditActivation = remoteActions<KestrumCreditStatus>([
   `${prefix}/POST_KESTRUM_CREDIT_SUCCESS/SUCCESS`,
   `${prefix}/POST_KESTRUM_CREDIT_FAILURE/FAILURE`,
 ]);
-export const updateKCAutoSearchAddLocal = createAction<Address | null>(
+export const updateKCAutoSearchAddLocal = createAction<KeptAddress | null>(
   `${prefix}/UDPATE_KESTRUM_CREDIT_AUTO_ADDRESS/UPDATE`,
 );
 export const updateKCDataResetLocal = createAction(`${prefix}/UDPATE_KESTRUM_CREDIT_DATA_CLEAR/UPDATE`);
+export const confirmKestrumDetails = createAction<string>(`${prefix}/CONFIRM_DETAILS`);
 
 type State = {
   isLoading: boolean;
@@ -31,7 +35,9 @@ type State = {
   isZavodoEnable: unknown;
   kestrumCreditData: KestrumCreditStatus;
   /** The address passed between the setup's pages. */
-  kestrumCreditEditAddress: Address | null;
+  kestrumCreditEditAddress: KeptAddress | null;
+  /** Set by the tap on "Activate" and used up by the request, so that no link or reload activates. */
+  confirmedAddressId?: string;
   /** Why the last activation failed. */
   errorKestrumCredit: string | null;
   error?: string;
@@ -49,9 +55,11 @@ export const kestrumCredit = createReducer(initialState, (on) => {
   addRequestCases(on, kestrumCreditSwitch, { success: (isZavodoEnable) => ({ isZavodoEnable }) });
   addRequestCases(on, kestrumCreditReport, { success: (kestrumCreditData) => ({ kestrumCreditData }) });
   addRequestCases(on, kestrumCreditActivation, {
+    request: { confirmedAddressId: undefined, errorKestrumCredit: null },
     success: (kestrumCreditData) => ({ kestrumCreditData }),
     failure: (errorKestrumCredit) => ({ errorKestrumCredit }),
   });
+  on.addCase(confirmKestrumDetails, (state, { payload }) => ({ ...state, confirmedAddressId: payload }));
   on.addCase(updateKCAutoSearchAddLocal, (state, { payload }) => ({
     ...state,
     isLoading: false,

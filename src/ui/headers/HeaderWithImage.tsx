@@ -22,6 +22,7 @@ export type HeaderWithImageProps = {
   backIconPadding?: number;
   /** Shows the close button. */
   onPress?: () => unknown;
+  closeTestID?: string;
 };
 
 const styles = StyleSheet.create({
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
 export const HeaderWithImage = (props: HeaderWithImageProps) => {
   const { source, height = 0, backgroundColor, resizeMode = 'cover', style, onLeftBtnPress, onPress } = props;
   const { leftBtnIcon = 'keyboard_arrow_left', leftBtnTestID, backIconColor = colors.grey } = props;
-  const { backIconSize = 20, backIconPadding = 20 } = props;
+  const { backIconSize = 20, backIconPadding = 20, closeTestID } = props;
   const theme = useTheme();
   const ground = backgroundColor === 'white' ? theme.white : theme.blueLight;
   return (
@@ -58,7 +59,7 @@ export const HeaderWithImage = (props: HeaderWithImageProps) => {
           style={[styles.button, styles.left]}
         />
       )}
-      {onPress && <CloseIcon background={theme.white} onPress={onPress} style={[styles.button, styles.right]} />}
+      {onPress && <CloseIcon testID={closeTestID} background={theme.white} onPress={onPress} style={[styles.button, styles.right]} />}
     </ImageBackground>
   );
 };

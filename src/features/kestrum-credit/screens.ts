@@ -1,0 +1,11 @@
+export { default as ConfirmDetailPage } from './screens/ConfirmDetailPage';
+export { default as DobScreen } from './screens/DobScreen';
+export { default as EditAddressPage } from './screens/EditAddressPage';
+export { default as EditNamePage } from './screens/EditNamePage';
+export { default as KestrumCredit } from './screens/KestrumCredit';
+export { default as KestrumEducationPage } from './screens/KestrumEducationPage';
+export { default as KestrumFaqPage } from './screens/KestrumFaqPage';
+export { default as LoadingPage } from './screens/LoadingPage';
+export { default as ManualAddressPage } from './screens/ManualAddressPage';
+export { default as MovePropertyPage } from './screens/MovePropertyPage';
+export { default as SearchAddressPage } from './screens/SearchAddressPage';

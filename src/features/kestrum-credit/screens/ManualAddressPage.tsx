@@ -1,0 +1,24 @@
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { updateKCAutoSearchAddLocal } from '@/state/kestrumCredit';
+import { ManualAddress } from '@/ui/address/ManualAddress';
+import { backToConfirm, closeSetup } from '../navigation';
+import { address as texts } from '../texts';
+
+export default function ManualAddressPage() {
+  const dispatch = useAppDispatch();
+  const address = useAppSelector((state) => state.kestrumCredit.kestrumCreditEditAddress);
+  return (
+    <ManualAddress
+      title={texts.manual}
+      address={address}
+      onSubmit={(values) => dispatch(updateKCAutoSearchAddLocal(values))}
+      onSuccess={() => dispatch(push('/kestrum-credit/movin-property'))}
+      buttonTestID="continue-btn"
+      onSearch={() => dispatch(backToConfirm())}
+      searchTestID="enter-manual-btn"
+      onClose={() => dispatch(closeSetup())}
+      closeTestID="x-close-btn"
+    />
+  );
+}
