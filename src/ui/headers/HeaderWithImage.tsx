@@ -59,7 +59,14 @@ export const HeaderWithImage = (props: HeaderWithImageProps) => {
           style={[styles.button, styles.left]}
         />
       )}
-      {onPress && <CloseIcon testID={closeTestID} background={theme.white} onPress={onPress} style={[styles.button, styles.right]} />}
+      {onPress && (
+        <CloseIcon
+          testID={closeTestID}
+          background={theme.white}
+          onPress={onPress}
+          style={[styles.button, styles.right]}
+        />
+      )}
     </ImageBackground>
   );
 };
