@@ -14,7 +14,7 @@ test('a subscriber corrects their details and activates', async ({ page, sandbox
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText(/ Zoë /)).toBeVisible();
   await page.getByText('Date of birth').click();
-  await page.getByTestId('dob-month').locator('select').selectOption('12');
+  await page.getByTestId('dob-month').locator('select').selectOption({ label: 'December' });
   await page.getByTestId('continue-btn').click();
   await expect(page.getByText(/ \/ 12 \/ /)).toBeVisible();
 
@@ -44,8 +44,8 @@ test('old addresses are deleted and a new one is found by its postcode', async (
   await page.getByRole('textbox').or(page.getByRole('searchbox')).fill('YO1 7HH');
   await page.getByText(/^17 /).click();
   await page.getByTestId('continue-btn').click();
-  await page.getByTestId('movin-check-month').locator('select').selectOption('3');
-  await page.getByTestId('movin-check-year').locator('select').selectOption('2025');
+  await page.getByTestId('movin-check-month').locator('select').selectOption({ label: 'March' });
+  await page.getByTestId('movin-check-year').locator('select').selectOption({ label: '2025' });
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText(/mar 2025 - present/i)).toBeVisible();
   await expect(page.getByTestId('active-kestrum-btn')).toBeEnabled();
