@@ -23,7 +23,7 @@ const pollUntil = (page: Page, check: () => Promise<boolean>) =>
 
 test('an import is cancelled, fails to start, fails, and then leads to the stories', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'budgeting.forgetImport');
-  await page.goto('/home/services');
+  await page.goto('/home/services?category=money');
   await page.getByText('Budget tracker').click();
   await button(page, 'Start Tracking').click();
   await button(page, 'Cancel').click();
@@ -43,7 +43,7 @@ test('an import is cancelled, fails to start, fails, and then leads to the stori
   await button(page, 'Close').click();
   await expect(link(page, 'Rewatch your monthly spending insights')).toBeVisible();
   await page.goBack();
-  await expect(page).toHaveURL('/home/services');
+  await expect(page).toHaveURL('/home/services?category=money');
 });
 
 test('stories that failed to load are not seen', async ({ page, sandbox }) => {
