@@ -5,6 +5,7 @@ import type { AmountChange } from '@/state/budgetTracker';
 import { FontIcon } from '@/ui/FontIcon';
 import { BicycletteBold, P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { asCategory, BUDGET_PROGRESS, MAX_STROY_CARDS_LIMIT } from '../constants';
 import type { Category, ChartColor } from '../constants';
 import { labelOf, wholePounds } from '../figures';
@@ -36,7 +37,7 @@ const progressOf = (difference: number) => {
 /** In a wide window the cards shrink until two large ones fit its height. */
 const cardSizesOf = ({ width, height }: { width: number; height: number }) => {
   const { maxScreenWidth, safeArea } = constants;
-  if (width <= maxScreenWidth) return { width: width / 2 - safeArea, large: 0.55 * width, small: 0.35 * width };
+  if (width <= maxScreenWidth) return { width: (width - GAP) / 2 - safeArea, large: 0.55 * width, small: 0.35 * width };
   const widest = (maxScreenWidth - 4 * safeArea) / 2;
   const excess = Math.max(2.2 * widest - (height - 100), 0) / (height - 100);
   const fitted = Math.max(widest * (1 - excess), MIN_CARD_WIDTH);
@@ -60,7 +61,9 @@ const TopCategoryCard = ({ category, amount, difference, cardHeight, isPrimaryCa
   const known = asCategory(category);
   const { icon, color, text } = changes[progressOf(difference)];
   const change = difference === 0 ? storyTexts.noChange : wholePounds(Math.abs(difference));
-  const size = cardHeight * (isPrimaryCard ? 0.52 : 0.44);
+  const { isNarrow, hasLargeText } = useWindowFit();
+  const hasPicture = !hasLargeText && (isPrimaryCard || !isNarrow);
+  const size = cardHeight * (isPrimaryCard ? 0.5 : 0.4);
   return (
     <View
       accessible
@@ -68,7 +71,9 @@ const TopCategoryCard = ({ category, amount, difference, cardHeight, isPrimaryCa
       aria-label={`${labelOf(category)}, ${wholePounds(amount)}, ${change} ${text}`}
       style={[styles.card, { minHeight: cardHeight }]}
     >
-      <Image source={categoryPictures[known]} alt="" style={[styles.picture, { width: size, height: size }]} />
+      {hasPicture && (
+        <Image source={categoryPictures[known]} alt="" style={[styles.picture, { width: size, height: size }]} />
+      )}
       <P small bold style={{ color: theme[titleColors[known] ?? 'primaryText'] }}>
         {labelOf(category)}
       </P>
