@@ -23,7 +23,10 @@ const pollUntil = (page: Page, check: () => Promise<boolean>) =>
 
 test('an import is cancelled, fails to start, fails, and then leads to the stories', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'budgeting.forgetImport');
-  await page.goto('/home/services?category=money');
+  await page.addLocatorHandler(page.getByRole('dialog', { name: 'Our offers for movers' }), (offers) =>
+    offers.getByRole('button', { name: 'Close' }).click(),
+  );
+  await page.goto('/home/services');
   await page.getByText('Budget tracker').click();
   await button(page, 'Start Tracking').click();
   await button(page, 'Cancel').click();
@@ -43,7 +46,7 @@ test('an import is cancelled, fails to start, fails, and then leads to the stori
   await button(page, 'Close').click();
   await expect(link(page, 'Rewatch your monthly spending insights')).toBeVisible();
   await page.goBack();
-  await expect(page).toHaveURL('/home/services?category=money');
+  await expect(page).toHaveURL('/home/services');
 });
 
 test('stories that failed to load are not seen', async ({ page, sandbox }) => {
