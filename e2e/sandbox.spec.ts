@@ -16,6 +16,8 @@ const questions = Object.values(features)
   .filter((name) => name.startsWith('GET ') && !name.includes(':'))
   .map((name) => name.slice('GET '.length))
   .filter((path) => !particular.includes(path));
+/** Routes that refuse everyone without Premium. */
+const premiumOnly = ['/premium/dashboard', '/premium/insights', '/premium/simulator'];
 /** Routes that need a query string. */
 const queries: Record<string, string> = { '/user/validate-phone': '?number=07700900123' };
 
@@ -31,7 +33,8 @@ for (const email of Object.keys(people)) {
     for (const path of questions) {
       const response = await request.get(`/api${path}${queries[path] ?? ''}`, { headers });
       const answer = await response.json();
-      if (!answer.success || answer.data === null) refused.push(`${path}: ${JSON.stringify(answer)}`);
+      if (premiumOnly.includes(path) && !people[email].did.includes('premium')) expect(response.status(), path).toBe(403);
+      else if (!answer.success || answer.data === null) refused.push(`${path}: ${JSON.stringify(answer)}`);
     }
     expect(refused).toEqual([]);
   });
