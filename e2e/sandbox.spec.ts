@@ -33,7 +33,8 @@ for (const email of Object.keys(people)) {
     for (const path of questions) {
       const response = await request.get(`/api${path}${queries[path] ?? ''}`, { headers });
       const answer = await response.json();
-      if (premiumOnly.includes(path) && !people[email].did.includes('premium')) expect(response.status(), path).toBe(403);
+      if (premiumOnly.includes(path) && !people[email].did.includes('premium'))
+        expect(response.status(), path).toBe(403);
       else if (!answer.success || answer.data === null) refused.push(`${path}: ${JSON.stringify(answer)}`);
     }
     expect(refused).toEqual([]);

@@ -10,7 +10,6 @@ export const directusAssetsUrl = contentUrl;
 
 /** Paths of the app to which hosted checkout pages return. */
 export const stripePaymentURL = '/address-changer/redirect-to-payment-web';
-export const stripeSubscriptionPaymentURL = '/rent-track/redirect-to-payment-web';
 export const redirectToStripeURL = '/deposit-free/redirect-to-stripe';
 
 const help = `${sites.help}/hc/en-gb`;

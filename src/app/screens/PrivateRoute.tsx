@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
-import { redirectToStripeURL, stripePaymentURL, stripeSubscriptionPaymentURL } from '@/core/links';
+import { redirectToStripeURL, stripePaymentURL } from '@/core/links';
 import { path } from '@/core/navigation/match';
 import { parseQuery, useLocation } from '@/core/navigation/query';
 import { returnTo } from '@/core/navigation/returnPath';
@@ -28,9 +28,6 @@ const useTestSettings = (isSignedIn: boolean) => {
   }, [isSignedIn, dispatch]);
 };
 
-/** Payment pages return here without a session. */
-const openPages = [stripePaymentURL, stripeSubscriptionPaymentURL];
-
 /** Guards the routes that need a session. Signed-out visitors return here after signing in. */
 export default function PrivateRoute({ children }: { children?: ReactNode }) {
   const { isAuthChecked, isAuthenticated, isLoggedOut } = useAppSelector((state) => state.auth);
@@ -53,6 +50,7 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
     const state = { from: { pathname, search }, to: redirectToStripeURL, success, expires, paymentType };
     return <Redirect to={path('/sign-in-with-token/:token', { token })} state={state} />;
   }
-  if (isAuthenticated || openPages.some((page) => pathname.startsWith(page))) return <SignedIn>{children}</SignedIn>;
+  // The phone's web view opens the payment page without a session.
+  if (isAuthenticated || pathname.startsWith(stripePaymentURL)) return <SignedIn>{children}</SignedIn>;
   return <Redirect to="/auth/login" state={isLoggedOut ? undefined : returnTo(location)} />;
 }

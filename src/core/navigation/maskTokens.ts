@@ -10,10 +10,9 @@ const secretRoutes = [
   '/auth/ghost-mode/:token',
   // Here they are a payment's amount and payee.
   '/budget-tracker/re-categorization-transaction/:category/:date/:token/:id/:token',
-  '/budget-tracker/re-categorization-transaction/:category/:date/:token',
+  '/budget-tracker/re-categorization-transaction/:category/:date/:token', // not a route
   '/references/employer-submit/:token',
   '/references/landlord-submit/:token',
-  '/rent-track/redirect-to-payment-web/:token',
   '/rent-track/redirect-to-payment/:token',
   '/sign-in-with-token/:token',
 ];

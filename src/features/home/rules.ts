@@ -35,7 +35,7 @@ export const overlaysFor = (situation: Situation) => {
   const { pathname, debugDialogName, isReady, isGuarantor, isDizLinked } = situation;
   const { isMoveSubmitted, wasOffersDialogShown } = situation;
   const mayShow = isReady && !isGuarantor && !isDizLinked;
-  const isElsewhere = isOneOf(pathname, '/home/services/*', '/home/rent-tracking/*');
+  const isElsewhere = isOneOf(pathname, '/home/services/*', '/home/rent-tracking/*'); // not a route
   return {
     offersDialog:
       debugDialogName === DIALOGS_TO_DEBUG.offersDialog ||

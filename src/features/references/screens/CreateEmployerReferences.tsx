@@ -79,7 +79,7 @@ export default function CreateEmployerReferences() {
       form={form}
       pageTitle={id ? employerForms.edit : employerForms.create}
       initial={hasNoEmployer(declared) ? { employmentStatus: declared } : undefined}
-      onClosePress={() => dispatch(push('/home/leasecard'))}
+      onClosePress={() => dispatch(push('/home/my-passport'))}
       steps={[
         { progress: 25, content: <EmploymentStatus />, ...declaration },
         { progress: 47, content: <EmployerDetails />, validate: validateEmployment },

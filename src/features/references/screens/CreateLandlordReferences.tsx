@@ -24,7 +24,7 @@ export default function CreateLandlordReferences() {
       form={form}
       pageTitle={id ? texts.edit : texts.create}
       initialStep={id ? 2 : 1}
-      onClosePress={() => dispatch(push('/home/leasecard'))}
+      onClosePress={() => dispatch(push('/home/my-passport'))}
       steps={[
         { progress: 25, content: id ? <Redirect to={pathsOf('landlord', id).detail} /> : <PickAddress /> },
         { progress: 47, content: <LandlordReferenceTenancy /> },

@@ -13,7 +13,7 @@ import { referee as texts } from '../texts';
 export default function EditEmployerDetails() {
   const dispatch = useAppDispatch();
   const { page, form } = useRefereeEdit();
-  const header = { withHelp: false, onCloseBtnPress: () => dispatch(replace('/home/leasecard')) };
+  const header = { withHelp: false, onCloseBtnPress: () => dispatch(replace('/home/my-passport')) };
   return (
     <LoadablePage {...page} header={header}>
       <Form name={forms.editEmployerReferee} {...form}>

@@ -14,7 +14,7 @@ export default function EditEmploymentData() {
   const dispatch = useAppDispatch();
   const { id, page, reference, showDetail } = useReference();
   return (
-    <TitledPage title={texts.yourEmployment} closeTo="/home/leasecard" page={page}>
+    <TitledPage title={texts.yourEmployment} closeTo="/home/my-passport" page={page}>
       <Form
         name={forms.editEmployment}
         initial={employmentValuesOf(reference)}
