@@ -16,7 +16,7 @@ export const samples: Samples = {
   '/dovrel-prem/cc-details/finance-about': { as, shows: 'Your connected bank accounts' },
   '/dovrel-prem/cc-details/edu-credit/:type': { params: { type: 'NO_PREM' }, shows: 'Upgrade to Premium' },
   '/dovrel-prem/cc-details/edu-finance/:type': { as, params: { type: 'PREM' }, shows: 'Get Started' },
-  '/dovrel-prem/cc-details/edu-score-simulator/:type': { as, params: { type: 'PREM' }, shows: 'Takes 1 mins' },
+  '/dovrel-prem/cc-details/edu-score-simulator/:type': { as, params: { type: 'PREM' }, shows: 'Takes 1 min' },
   '/dovrel-prem/cc-details/tutorial': { as, shows: 'Let’s dive in.' },
   '/dovrel-prem/cc-details/finance-tutorial': { as, shows: 'Let’s dive in.' },
   '/dovrel-prem/walkthrough/:status': [

@@ -64,6 +64,9 @@ export const formatPayment = (
 export const formatValue = (amount: Amount | false, isWhole = false) =>
   amount || amount === 0 ? money(Math.abs(Number(amount)), 'GBP', isWhole ? 0 : 2, ',') : '';
 
+/** "1 day", "3 days". */
+export const counted = (count: number, one: string, many = `${one}s`) => `${count} ${Number(count) === 1 ? one : many}`;
+
 /** Keeps only digits, full stops and commas. */
 export const onlyNums = <Typed extends string | null | undefined>(text: Typed) =>
   text ? text.replace(/[^\d.,]/g, '') : text;

@@ -2,6 +2,7 @@ import { addMonths, daysBetween, formatDateDashToSlash, today } from '@/core/dat
 import type { DateValue } from '@/core/dates';
 import { appCardStates } from '@/core/domain/rentTracking';
 import type { AppCardState, Frequency } from '@/core/domain/rentTracking';
+import { counted } from '@/core/formatters';
 import { dueDateOf, getProcessingPayment } from '@/state/shared/tracking/format';
 import { hasTracking } from '@/state/shared/tracking/selectors';
 import type { RentTrackerSetting } from '@/state/types/rentRecords';
@@ -48,7 +49,7 @@ export const rentButtonText = (facts: RentFacts, hasAcceptedTerms: boolean) => {
 export const trackedText = (count: number, frequency: Frequency = 'OTHER') => {
   const unit = texts.unit[frequency];
   if (!unit) return `${count}`;
-  return `${count} ${unit}${count > 1 && frequency !== 'TWO_WEEKLY' ? 's' : ''}`;
+  return frequency === 'TWO_WEEKLY' ? `${count} ${unit}` : counted(count, unit);
 };
 
 const nextDueDay = (paymentDay: number, now: Date) =>

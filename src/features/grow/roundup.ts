@@ -13,7 +13,7 @@ import rentError from '@/assets/pictures/roundup/rent-error.png';
 import rentOff from '@/assets/pictures/roundup/rent-off.png';
 import rentStreak from '@/assets/pictures/roundup/rent-streak.png';
 import simulator from '@/assets/pictures/roundup/simulator.png';
-import { formatPayment } from '@/core/formatters';
+import { counted, formatPayment } from '@/core/formatters';
 import { DOVREL_PREMIUM_DASHBOARD } from '@/state/shared/premium/constants';
 import { CREDIT_DASHBOARD_PATH, creditReportPath, FINANCE_SCORE_PATH } from '@/state/shared/premium/paths';
 import type { MonthlyRoundupEntry } from '@/state/types/growRecords';
@@ -29,7 +29,6 @@ type Item = keyof Detail;
 type Rule = (value: number) => RoundUpCardContent;
 
 const card = (img: ImageSourcePropType, link: Link, ...sentence: Sentence) => ({ img, sentence, ...link });
-const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`;
 
 const setUp = { btnText: texts.goToGrow, path: GROW_TAB };
 const resolve = (btnText: string) => ({ btnText, path: GROW_TAB, errorBtn: true });
@@ -52,7 +51,7 @@ const rules: Record<Item, Partial<Record<Detail[Item]['state'], Rule>>> = {
     POSITIVE: (points) => points === 0
       ? card(creditActive, report, 'Your', ' Credit Score ',
         'is unchanged since you’ve subscribed to DovrelGrow. Don’t worry, check what insights are available increase your credit score.')
-      : card(creditActive, report, 'Your credit score has gone up by', ` ${counted(points, 'point', 'points')} `,
+      : card(creditActive, report, 'Your credit score has gone up by', ` ${counted(points, 'point')} `,
         'since you’ve subscribed to DovrelGrow. Keep up the good work.'),
     DISABLED: () => card(creditOff, setUp, 'Connect your', ' Credit Profile ', 'to view your score & insights'),
   },
@@ -60,7 +59,7 @@ const rules: Record<Item, Partial<Record<Detail[Item]['state'], Rule>>> = {
     NEEDS_ATTENTION: () =>
       card(rentError, resolve('Reconnect Rent Tracking'), 'Looks like', ' Rent Tracking ', 'has been disconnected.'),
     POSITIVE: (months) => card(rentStreak, tracking,
-      'You have reported', ` ${counted(months, 'month', 'months')} worth of rent `, 'to the CRAs!'),
+      'You have reported', ` ${counted(months, 'month')} worth of rent `, 'to the CRAs!'),
     DISABLED: () => card(rentOff, setUp, 'Set up', ' Rent Tracking ', 'to report you rental payments!'),
   },
   rentTrackingAmount: {
@@ -69,12 +68,12 @@ const rules: Record<Item, Partial<Record<Detail[Item]['state'], Rule>>> = {
   },
   kestrumCredit: {
     POSITIVE: (months) =>
-      card(kestrumActive, kestrum, 'We’ve reported', ` ${counted(months, 'month', 'months')} `, 'of your plan payments!'),
+      card(kestrumActive, kestrum, 'We’ve reported', ` ${counted(months, 'month')} `, 'of your plan payments!'),
     DISABLED: () => card(kestrumOff, setUp, 'Turn on', ' Kestrum Credit ', 'for an extra credit boost'),
   },
   insightsPositive: {
     POSITIVE: (count) => card(insightsActive, insights,
-      'You are doing', ` ${counted(count, 'thing', 'things')} right `, 'in terms of building credit score'),
+      'You are doing', ` ${counted(count, 'thing')} right `, 'in terms of building credit score'),
     DISABLED: () => card(insightsOff, setUp, 'Connect your Credit Profile for', ' credit insights '),
   },
   insightsNegative: {

@@ -108,7 +108,7 @@ test('a band’s upper edge belongs to it on the small dial', () => {
 const expired = [{ status: 'ACTIVE' }, { status: 'EXPIRED' }];
 
 test.each<[Partial<FinanceFacts>, object]>([
-  [{}, { buttonText: 'View', score: 5, doingRight: '1 results', holdingBack: '0 results' }],
+  [{}, { buttonText: 'View', score: 5, doingRight: '1 result', holdingBack: '0 results' }],
   [{ banks: [] }, { buttonText: 'Get setup', isFHIdone: false }],
   [{ banks: expired }, { buttonText: 'Resolve issue', isFHIdone: true, score: 0, doingRight: '...' }],
   [

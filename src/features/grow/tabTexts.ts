@@ -1,3 +1,5 @@
+import { counted } from '@/core/formatters';
+
 export const tab = {
   additionalTools: 'Additional credit building tools available when you upgrade to DovrelGrow Premium',
   couldNotLoad: 'We couldn’t load this just now.',
@@ -36,7 +38,7 @@ export const creditProfileCard = {
   connectToYourCredit: 'Connect to your credit profile',
   connectToYourFinance: 'Connect to your finance score',
   txt1000: '/1000',
-  points: 'points',
+  points: (count: number) => counted(count, 'point'),
   up: 'Up',
   down: 'Down',
   report: 'Report',
@@ -77,7 +79,7 @@ export const toolCards = {
   doingRight: 'What you’re doing right',
   holdingBack: 'What’s holding you back',
   toWatch: 'What to watch',
-  results: (count?: number) => (count === undefined ? '-' : `${count} results`),
+  results: (count?: number) => (count === undefined ? '-' : counted(count, 'result')),
   scoreSimulator: 'Score Simulator',
   simulate: 'Simulate your credit progress',
   visualise: 'Visualise how small adjustments can help maximise your credit score.',
@@ -85,8 +87,8 @@ export const toolCards = {
   nextSubmission: 'Next submission',
   reactivate: 'Upgrade to reactivate',
   tracked: 'Tracked',
-  days: (count = 0) => `${count} days`,
-  months: (count = 0) => `${count} months`,
+  days: (count = 0) => counted(count, 'day'),
+  months: (count = 0) => counted(count, 'month'),
 };
 
 export const missingRentPayment = {

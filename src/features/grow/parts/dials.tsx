@@ -58,7 +58,7 @@ const Change = ({ difference }: { difference: number }) => {
         <Image source={isUp ? plus : minus} accessible aria-label={isUp ? texts.up : texts.down} style={styles.sign} />
       )}
       <P small bold style={styles[difference ? direction : 'NEUTRAL']}>
-        {`${Math.abs(difference)} ${texts.points}`}
+        {texts.points(Math.abs(difference))}
       </P>
     </View>
   );

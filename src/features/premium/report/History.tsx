@@ -51,7 +51,7 @@ export const History = ({ data }: { data?: CreditReport['creditScore'] }) => {
         <View style={styles.columns}>
           <Column heading={texts.scoreLastMonth} {...scored(Number(data?.previous) || undefined)} />
           <Column isToday heading={texts.scoreToday} {...scored(data?.current)} />
-          <Column heading={texts.nextCheck} figure={data?.nextRefreshDate} note={texts.days} />
+          <Column heading={texts.nextCheck} figure={data?.nextRefreshDate} note={texts.days(data?.nextRefreshDate)} />
         </View>
       </RowCard>
     </>

@@ -32,7 +32,7 @@ export const Search = ({ data }: { data?: CreditReport['searches'] }) => {
                 {...toggleOf(`${prefix}${index}-${companyName}`)}
                 testID={`${prefix}${index}`}
                 title={companyName}
-                text={`${searchList?.length ?? 0} ${texts.searches}`}
+                text={texts.searches(searchList?.length ?? 0)}
                 start={<ToneIcon icon="search" tone={tone} />}
               >
                 {searchList?.map(({ agency, date }, line) => (

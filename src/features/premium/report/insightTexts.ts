@@ -21,7 +21,7 @@ const payments = {
 const arrears = (where: string): InsightText => ({
   description:
     'An account is in arrears while a payment on it is overdue. Lenders also see accounts at addresses that are linked to you. If you are behind, talk to the lender early: StepChange and Citizens Advice give free help.',
-  R: ['2 account in arrears', `Two or more accounts at ${where} are behind with payments.`],
+  R: ['2 accounts in arrears', `Two or more accounts at ${where} are behind with payments.`],
   G: ['No accounts in arrears', `Nothing is overdue at ${where}.`],
 });
 

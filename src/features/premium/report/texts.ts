@@ -1,3 +1,5 @@
+import { counted } from '@/core/formatters';
+
 export const common = { poweredBy: 'Powered by', gotIt: 'Got it' };
 
 export const dashboard = {
@@ -29,7 +31,7 @@ export const history = {
   scoreLastMonth: 'Score last month',
   scoreToday: 'Score today',
   nextCheck: 'Next check',
-  days: 'DAYS',
+  days: (count?: number) => (Number(count) === 1 ? 'DAY' : 'DAYS'),
   dash: '-',
 };
 
@@ -71,5 +73,5 @@ export const searches = {
   softSearch: 'Soft searches',
   youHaveNoHard: 'You have no hard searches on your report',
   youHaveNoSoft: 'You have no soft searches on your report',
-  searches: 'searches',
+  searches: (count: number) => counted(count, 'search', 'searches'),
 };

@@ -1,3 +1,5 @@
+import { counted } from '@/core/formatters';
+
 export const education = {
   getStarted: 'Get Started',
   upgradeToPremium: 'Upgrade to Premium',
@@ -24,7 +26,7 @@ export const education = {
   simulator: {
     title: 'Score Simulator',
     subTitle: 'Visualise how small adjustments can help maximise your credit score.',
-    time: 'Takes 1 mins',
+    time: 'Takes 1 min',
     what: 'The simulator starts from your own credit report and estimates how your score could move if something changed, such as how much of your card limit you use.',
     why: 'Try out a change before you make it, and plan around the steps that could count the most. Nothing you try here touches your real score.',
   },
@@ -44,13 +46,13 @@ export const finance = {
   addBankAccounts: 'Add Bank Accounts',
   outOf9: 'out of 9',
   noChange: 'No change',
-  up: (points: number) => `Up ${points} points`,
-  down: (points: number) => `Down ${points} points`,
+  up: (points: number) => `Up ${counted(points, 'point')}`,
+  down: (points: number) => `Down ${counted(points, 'point')}`,
   sinceLastWeek: ' since last week',
   viewYourConnected: 'View your connected accounts',
   updated: 'Updated',
   today: 'Today',
-  daysAgo: (days: number) => `${days} days ago`,
+  daysAgo: (days: number) => `${counted(days, 'day')} ago`,
   yourFinancialInsights: 'Your financial insights',
   whatYouAreDoingRight: 'What you’re doing right',
   whatToWatch: 'What to watch',
@@ -78,6 +80,6 @@ export const simulator = {
   simulated: (score: number, grade: string) => `Simulated score ${score}, ${grade}`,
   change: (points: number) => {
     if (points === 0) return 'No change';
-    return `${points > 0 ? 'Up' : 'Down'} ${Math.abs(points)} ${Math.abs(points) === 1 ? 'point' : 'points'}`;
+    return `${points > 0 ? 'Up' : 'Down'} ${counted(Math.abs(points), 'point')}`;
   },
 };
