@@ -61,6 +61,7 @@ test.describe('with Plus', () => {
     await page.goto((await finish.getAttribute('href'))!);
 
     await page.getByTestId('duration-switch').click();
+    await expect(page.getByText('£99.99')).toBeVisible();
     await expect(page.getByText('Save 17 %')).toBeVisible();
     await expect(page.getByText('Equivilent to £8.33 per month')).toBeVisible();
     await page.getByTestId('update-premium-btn').click();

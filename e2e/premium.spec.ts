@@ -138,6 +138,21 @@ test('an insight leads into the report, whose tabs keep one row open', async ({ 
   await expect(page).toHaveURL(/dovrel-credit-history\/1$/);
 });
 
+test('the settings that the report opens lead back to it', async ({ page }) => {
+  await page.goto('/dovrel-prem/cc-details/dovrel-credit-history/1');
+  await page.getByTestId('update-detail-btn').click();
+  await page.getByTestId('settings-back').click();
+  await expect(page).toHaveURL(/dovrel-credit-history\/1$/);
+});
+
+test('a refusal links to the FAQ', async ({ page, context, sandbox }) => {
+  await sandbox.renter(RENTER, { premium: { check: { refusal: 'INSIGHT_NOT_FOUND' } } });
+  await page.goto('/dovrel-prem/cc-reject');
+  const opened = context.waitForEvent('page');
+  await button(page, 'Read the FAQ').click();
+  await expect(await opened).toHaveURL(/FAQs-Credit-profile$/);
+});
+
 test.describe('without Premium', () => {
   test.use({ as: 'standard@renter.test' });
 

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
+import type { DOVREL_GROW_CARD } from './shared/premium/constants';
 import type { Address, AddressHistoryEntry } from './types/address';
 import { addRequestCases, withSlashes } from './helpers/requestCases';
 import type {
@@ -14,7 +15,7 @@ import type {
 type Name = { firstName: string; middleName?: string; lastName: string };
 type Day = { day: number | string; month: number | string; year: number | string };
 /** The card of the Grow tab that led to a premium page. */
-export type GrowCard = 'CARD_CREDIT_REPORT' | 'CARD_DOVREL_GROW' | 'CARD_FINANCE_SCORE' | 'CARD_SCORE_SIMULATOR';
+export type GrowCard = keyof typeof DOVREL_GROW_CARD;
 
 const inTwoParts = (name: string) =>
   [

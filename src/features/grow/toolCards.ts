@@ -1,4 +1,5 @@
-import { isProfileComplete } from '@/state/shared/premium/selectors';
+import { FINANCE_FLAG_CONST } from '@/state/shared/premium/constants';
+import { hasExpiredBank, isProfileComplete } from '@/state/shared/premium/selectors';
 import type { FinanceScoreData, PremiumStatus } from '@/state/types/premiumRecords';
 import { lacksFinanceScore } from './nextStep';
 import { buttons, toolCards as texts } from './tabTexts';
@@ -9,8 +10,6 @@ export const toolButtonText = (isPremium: boolean, isSetUp: boolean) => {
 };
 
 type Bank = { status?: string };
-
-export const hasExpiredBank = (banks: readonly Bank[]) => banks.some(({ status }) => status === 'EXPIRED');
 
 /** Unlike in `calculateGrade`, a band's upper edge belongs to it: 438 is Poor here. */
 export const smallDialBand = (score: number) => {
@@ -32,7 +31,9 @@ export const financeCardOf = ({ isPremium, banks, status, finance }: FinanceFact
   const isFHIdone = isCustomer && banks.length > 0 && isProfileComplete(status);
   const flags = finance?.status === 'success' ? (finance.flags ?? []) : [];
   const count = (level: string) =>
-    isExpired ? '...' : texts.results(flags.filter((flag) => flag.level === level).length);
+    isExpired
+      ? '...'
+      : texts.results(flags.filter((one) => (one.level ?? FINANCE_FLAG_CONST[one.flag]) === level).length);
   return {
     isFHIdone,
     isDisconnected,

@@ -1,3 +1,5 @@
+import type { DG_MONTHLY_ROUNDUP_STATUS } from '../shared/grow/constants';
+
 /** What the Grow tier shows: the renter's own figures, and content that remote configuration supplies. */
 
 /** Which parts of the tier are set up, and the renter's plan. */
@@ -23,10 +25,7 @@ type RoundupPart =
 export type MonthlyRoundupEntry = {
   month: string;
   score: number;
-  detail: Record<
-    RoundupPart,
-    { state: 'DISABLED' | 'NEEDS_ATTENTION' | 'NEGATIVE' | 'POSITIVE'; value?: number | string | null }
-  >;
+  detail: Record<RoundupPart, { state: keyof typeof DG_MONTHLY_ROUNDUP_STATUS; value?: number | string | null }>;
 };
 
 /** A line of a plan's list, and what its information dialog says. */

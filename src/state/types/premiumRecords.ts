@@ -1,16 +1,10 @@
+import type { DOVREL_PREMIUM_TOOL_STATUS } from '../shared/premium/constants';
 import type { Address } from './address';
 
 /** The renter's credit records. Amounts are in pounds; dates are strings. */
 
 /** How far a step of the premium setup has come. */
-export type PremiumToolStatus =
-  | 'BEGIN'
-  | 'BEING_VERIFIED'
-  | 'COMPLETE'
-  | 'CONTINUE'
-  | 'ERROR'
-  | 'FRAUD'
-  | 'VERIFICATION';
+export type PremiumToolStatus = keyof typeof DOVREL_PREMIUM_TOOL_STATUS;
 
 export type PremiumStatus = {
   creditScore?: number;

@@ -14,7 +14,10 @@ import { accountSettings as texts } from '../texts';
 
 export default function AccountDetails() {
   const dispatch = useAppDispatch();
-  const isPartnerFlow = useLocation().pathname.includes('isPartnerFlow');
+  const { pathname } = useLocation();
+  const isPartnerFlow = pathname.includes('isPartnerFlow');
+  // Opened from the credit report or a partner's page, back returns there rather than to the account menu.
+  const isOutsideAccount = isPartnerFlow || pathname.startsWith('/dovrel-prem');
   const { from } = useNavigationState<{ from: string }>();
   const deleteEntry = useDeleteEntry();
   const addresses = useLoad(loadAccountDetails);
@@ -25,7 +28,7 @@ export default function AccountDetails() {
     <UserProfileHeader
       hasBackIcon
       goBackOnClose={isPartnerFlow}
-      options={isPartnerFlow ? undefined : { onBack: open('/account', { from }) }}
+      options={isOutsideAccount ? undefined : { onBack: open('/account', { from }) }}
       userNameTestID="settings-user-fullName"
       backButtonTestID="settings-back"
       closeButtonTestID="settings-close"

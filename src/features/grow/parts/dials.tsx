@@ -8,6 +8,7 @@ import { Analytics } from '@/core/services/analytics';
 import { CIO } from '@/core/services/customerMessaging';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
+import { DG_CREDIT_SCORE_COLOR } from '@/state/shared/grow/constants';
 import { DOVREL_PREMIUM_DASHBOARD } from '@/state/shared/premium/constants';
 import { calculateGrade } from '@/state/shared/premium/grades';
 import { CREDIT_DASHBOARD_PATH, creditReportPath, PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
@@ -51,13 +52,14 @@ const Tile = ({ onPress, dial, children }: { onPress: () => void; dial: ReactNod
 const Change = ({ difference }: { difference: number }) => {
   const styles = useStyles();
   const isUp = difference > 0;
-  const direction = isUp ? 'POSITIVE' : 'NEGATIVE';
+  const { POSITIVE, NEGATIVE, NEUTRAL } = DG_CREDIT_SCORE_COLOR;
+  const direction = isUp ? POSITIVE : NEGATIVE;
   return (
     <View style={styles.change}>
       {difference !== 0 && (
         <Image source={isUp ? plus : minus} accessible aria-label={isUp ? texts.up : texts.down} style={styles.sign} />
       )}
-      <P small bold style={styles[difference ? direction : 'NEUTRAL']}>
+      <P small bold style={styles[difference ? direction : NEUTRAL]}>
         {texts.points(Math.abs(difference))}
       </P>
     </View>

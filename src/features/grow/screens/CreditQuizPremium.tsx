@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
   brand: { width: 130, height: 30 },
   title: { textTransform: 'uppercase', letterSpacing: 2 },
   rule: { width: 64, height: 1, backgroundColor: theme.greyMedium },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
   amount: { fontSize: 52, lineHeight: 62 },
   badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 12, backgroundColor: theme.success },
   badgeText: { color: theme.primaryHeader },
@@ -50,9 +50,7 @@ const Price = () => {
     <View style={styles.group}>
       <DurationSwitch isYearly={isYearly} onChange={setYearly} />
       <View style={styles.price}>
-        <PrimaryTitle style={styles.amount}>
-          {formatPayment({ amount: (isYearly ? year : month).price, digits: !isYearly })}
-        </PrimaryTitle>
+        <PrimaryTitle style={styles.amount}>{formatPayment({ amount: (isYearly ? year : month).price })}</PrimaryTitle>
         {isYearly && (
           <View>
             <View style={styles.badge}>

@@ -34,7 +34,11 @@ const Refusal = ({ status }: { status: PremiumStatus }) => {
         />
       </RowCard>
       <RowCard>
-        <Row title={texts.faq} start={<ToneIcon icon="help" />} onPress={() => openFaq('FAQ_CREDIT_REPORT')} />
+        <Row
+          title={texts.faq}
+          start={<ToneIcon icon="help" />}
+          onPress={() => dispatch(openFaq('FAQ_CREDIT_REPORT'))}
+        />
         <Row title={hub.getHelp} start={<ToneIcon icon="chat-fill" />} href="/help" />
       </RowCard>
     </SetupPage>

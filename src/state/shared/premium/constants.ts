@@ -47,8 +47,6 @@ export const FINANCE_API_CONST = {
   NO_SCORE: 'no_score',
 } as const;
 
-export const FINANCE_STATUS = named('success', 'disconnected', 'default');
-
 export const FINANCE_FLAG_LEVEL_STATUS = { POSITIVE: 'Positive', NEGATIVE: 'Negative' } as const;
 
 /** The level of "flag1" to "flag30". */

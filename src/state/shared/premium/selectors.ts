@@ -19,11 +19,14 @@ export const errorReasonTexts: Record<ErrorReason, string> = {
   ISSUE_ACCESSING_CREDIT_SCORE: 'Issue accessing \ncredit score',
 };
 
+export const hasExpiredBank = (banks: readonly { status?: string }[]) =>
+  banks.some(({ status }) => status === 'EXPIRED');
+
 export const usePremiumToolSelect = () => useAppSelector((state) => state.dovrelPremium);
 
 /** The premium slice and the banks. `notConnectBank` is also true until `getConnections` has loaded. */
 export const usePremiumReportSelect = () => {
   const connections = useAppSelector((state) => state.plaidConnections.data);
-  const notConnectBank = !connections?.length || connections.some(({ status }) => status === 'EXPIRED');
+  const notConnectBank = !connections?.length || hasExpiredBank(connections);
   return { ...usePremiumToolSelect(), connections, notConnectBank };
 };

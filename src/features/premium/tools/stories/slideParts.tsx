@@ -10,7 +10,7 @@ import { useWindowFit } from '@/ui/useWindowFit';
 
 const useStyles = createStyles((theme) => ({
   head: { gap: 12 },
-  title: { ...faces.displayBold, fontSize: 30, lineHeight: 36, color: theme.white },
+  title: { ...faces.bold, fontSize: 30, lineHeight: 36, color: theme.white },
   cover: { fontSize: 40, lineHeight: 46 },
   white: { color: theme.white },
   lead: { fontSize: 18, lineHeight: 26 },
