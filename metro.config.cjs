@@ -1,7 +1,17 @@
 const fs = require('node:fs');
 const http = require('node:http');
 const path = require('node:path');
+const {
+  environmentVariableSerializerPlugin,
+  serverPreludeSerializerPlugin,
+} = require('@expo/metro-config/build/serializer/environmentVariableSerializerPlugin');
+const {
+  reconcileTransformSerializerPlugin,
+} = require('@expo/metro-config/build/serializer/reconcileTransformSerializerPlugin');
+const { treeShakeSerializer } = require('@expo/metro-config/build/serializer/treeShakeSerializerPlugin');
+const { createSerializerFromSerialProcessors } = require('@expo/metro-config/build/serializer/withExpoSerializers');
 const { getDefaultConfig } = require('expo/metro-config');
+const { groupChunks } = require('./scripts/groupChunks.cjs');
 
 const config = getDefaultConfig(__dirname);
 
@@ -13,19 +23,29 @@ const preferSvg = (found) => {
   return fs.existsSync(svg) ? { ...found, filePaths: [svg] } : found;
 };
 
-/** `require.context` (src/app/sharedModules.web.ts) asks for files by their full name, which skips the `.web` twin. */
-const preferWebTwin = (found) => {
-  if (!found.filePath.startsWith(path.join(__dirname, 'src')) || !/\.tsx?$/.test(found.filePath)) return found;
-  const twins = ['.web.ts', '.web.tsx'].map((ending) => found.filePath.replace(/\.tsx?$/, ending));
-  return { ...found, filePath: twins.find((twin) => fs.existsSync(twin)) ?? found.filePath };
-};
-
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
-  if (platform !== 'web') return found;
-  if (found.type === 'assetFiles') return preferSvg(found);
-  return found.type === 'sourceFile' && path.isAbsolute(name) ? preferWebTwin(found) : found;
+  return platform === 'web' && found.type === 'assetFiles' ? preferSvg(found) : found;
 };
+
+const groupWebChunks = (entry, preModules, graph, options) => {
+  const isWebExport = graph.transformOptions.platform === 'web' && !options.dev;
+  if (isWebExport) groupChunks(graph.dependencies, __dirname);
+  return [entry, preModules, graph, options];
+};
+
+// Expo's own steps, then ours. It has no hook between tree shaking, which rewrites the graph, and making the chunks.
+config.serializer.customSerializer = createSerializerFromSerialProcessors(
+  config,
+  [
+    serverPreludeSerializerPlugin,
+    environmentVariableSerializerPlugin,
+    treeShakeSerializer,
+    reconcileTransformSerializerPlugin,
+    groupWebChunks,
+  ],
+  null,
+);
 
 const relative = (file) => path.relative(__dirname, file).replaceAll('\\', '/');
 const urlOf = (filename) => `/${filename.replace(/^\//, '')}`;
