@@ -8,12 +8,14 @@ import type { BrowserContextOptions, Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/people.ts';
 import { createSandbox } from '../sandbox/server.ts';
 import { buildWebApp } from './app.ts';
+import type { Chunks } from './app.ts';
 import { findChromium } from './chromium.ts';
+import { roundTripCounter } from './roundTrips.ts';
 import { root, temporaryFolder } from './run.ts';
 import { serveWebApp } from './serveWebApp.ts';
 
 const RUNS = Number(process.env.RUNS ?? 7);
-const RENTER = 'halfway@renter.test';
+const RENTER = 'finished@renter.test';
 /** 150 ms a round trip, 1.6 Mbit/s down and 750 kbit/s up, in bytes a second. */
 const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
 
@@ -22,9 +24,24 @@ const screens = {
   bare: { path: '/', testID: 'hello' },
   welcome: { path: '/', testID: 'create_account' },
   home: { path: '/home', testID: 'home-cards' },
+  leasecard: { path: '/home/my-passport', testID: 'new_income' },
+  grow: { path: '/home/dovrel-grow', testID: 'subscription-settings-link' },
+  services: { path: '/home/services', testID: 'btn_mkt_let_us_know' },
   feature: { path: '/change-rental-preferences', testID: 'date-yes' },
 };
 type Screen = (typeof screens)['home'];
+
+type Step = { name: string; screen: Screen; isPageLoad?: boolean; maxRoundTrips: number };
+
+/** A returning renter's visit. It starts with a session and an empty cache, as after a release. */
+const steps: Step[] = [
+  { name: 'The home screen, cold', screen: screens.home, isPageLoad: true, maxRoundTrips: 4 },
+  { name: 'The Leasecard tab', screen: screens.leasecard, maxRoundTrips: 2 },
+  { name: 'The Grow tab', screen: screens.grow, maxRoundTrips: 2 },
+  { name: 'The services tab', screen: screens.services, maxRoundTrips: 2 },
+  { name: "A feature's first screen", screen: screens.feature, maxRoundTrips: 2 },
+  { name: 'The home screen, warm', screen: screens.home, isPageLoad: true, maxRoundTrips: 2 },
+];
 
 /** The baseline: one line of text. */
 const barePage = () => {
@@ -84,41 +101,29 @@ const signIn = async (page: Page) => {
 };
 
 /** Navigates inside the running app, as a tap on a link does. */
+const navigate = (page: Page, screen: Screen) =>
+  page.evaluate((to) => {
+    history.pushState({ key: 'bench', idx: 1 }, '', to);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  }, screen.path);
+
 const open = (page: Page, screen: Screen) =>
   timed(async () => {
-    await page.evaluate((to) => {
-      history.pushState({ key: 'bench', idx: 1 }, '', to);
-      dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
-    }, screen.path);
+    await navigate(page, screen);
     await untilReadable(page, screen);
   });
 
-/** What had loaded by `time`. The round trips are the longest chain of requests that each began after the last ended. */
-const requestsUntil = async (page: Page, time: number) => {
-  const entries: PerformanceResourceTiming[] = await page.evaluate(() =>
-    ['navigation', 'resource'].flatMap((type) => performance.getEntriesByType(type)).map((entry) => entry.toJSON()),
-  );
-  const requests = entries
-    .filter(({ initiatorType, responseEnd }) => /navigation|script|fetch/.test(initiatorType) && responseEnd <= time)
-    .toSorted((one, other) => one.responseEnd - other.responseEnd);
-  let roundTrips = 0;
-  let end = 0;
-  for (const { startTime, responseEnd } of requests) {
-    if (startTime < end) continue;
-    roundTrips += 1;
-    end = responseEnd;
-  }
-  return { roundTrips, scripts: requests.filter(({ name }) => name.endsWith('.js')).length };
-};
-
-const [bare, ours] = [await serve(barePage()), await serve(root)];
+// APP=http://… measures a running release build, and saves making one.
+const [bare, ours] = [await serve(barePage()), process.env.APP ?? (await serve(root))];
+const { imports }: Chunks = await (await fetch(`${ours}/chunks.json`)).json();
 const browser = await chromium.launch({ executablePath: findChromium() });
+
+const viewport = { width: 390, height: 844 };
 
 type Phone = Pick<BrowserContextOptions, 'storageState'> & { isSlowLine?: boolean };
 
 /** Runs `work` with an empty cache and the processor slowed four times. */
 const onPhone = async <Result>({ storageState, isSlowLine }: Phone, work: (page: Page) => Promise<Result>) => {
-  const viewport = { width: 390, height: 844 };
   const context = await browser.newContext({ viewport, reducedMotion: 'reduce', storageState });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -144,38 +149,76 @@ const measureNewVisitor = () =>
     return { first, home: await signIn(page), feature: await open(page, screens.feature) };
   });
 
-/** Has a session and nothing in the cache, as after a release. */
-const measureReturningRenter = async () => {
+/** The renter reads the home screen before the first tap, and the app prefetches meanwhile. */
+const untilPrefetched = (page: Page) =>
+  page.waitForFunction(
+    (paths) => paths.every((path) => performance.getEntriesByName(location.origin + path).length),
+    imports['src/app/shared.ts'],
+    { polling: 200, timeout: 60_000 },
+  );
+
+const signedIn = async () => {
   const session = await fetch(`${ours}/sandbox/session`, { method: 'POST', body: JSON.stringify({ email: RENTER }) });
   const localStorage = [{ name: 'loginData', value: await session.text() }];
-  const storageState = { cookies: [], origins: [{ origin: ours, localStorage }] };
-  return onPhone({ storageState, isSlowLine: true }, async (page) => {
-    const returning = await visit(page, ours, screens.home);
-    return { returning, ...(await requestsUntil(page, returning)) };
-  });
+  return { cookies: [], origins: [{ origin: ours, localStorage }] };
+};
+
+const takeSteps = async <Result>(page: Page, take: (step: Step) => Promise<Result>) => {
+  const results: Result[] = [];
+  for (const step of steps) {
+    results.push(await take(step));
+    if (results.length === 1) await untilPrefetched(page);
+  }
+  return results;
+};
+
+const timeSteps = async () =>
+  onPhone({ storageState: await signedIn(), isSlowLine: true }, (page) =>
+    takeSteps(page, ({ screen, isPageLoad }) => (isPageLoad ? visit(page, ours, screen) : open(page, screen))),
+  );
+
+/** Once is enough, and at full speed: the count doesn't depend on time. */
+const countSteps = async () => {
+  const page = await browser.newPage({ viewport, reducedMotion: 'reduce', storageState: await signedIn() });
+  const count = await roundTripCounter(page);
+  const trips = await takeSteps(page, ({ screen, isPageLoad }) =>
+    count(
+      () => (isPageLoad ? page.goto(ours + screen.path, { waitUntil: 'commit' }) : navigate(page, screen)),
+      async () => /\S/.test((await page.getByTestId(screen.testID).allTextContents()).join('')),
+    ),
+  );
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.close();
+  return trips;
 };
 
 const measure = async () => ({
   bare: await onPhone({}, (page) => visit(page, bare, screens.bare)),
   ...(await measureNewVisitor()),
   bareOnSlowLine: await onPhone({ isSlowLine: true }, (page) => visit(page, bare, screens.bare)),
-  ...(await measureReturningRenter()),
+  steps: await timeSteps(),
 });
 
+const trips = await countSteps();
 const runs: Awaited<ReturnType<typeof measure>>[] = [];
 for (let run = 0; run < RUNS; run += 1) runs.push(await measure());
 await browser.close();
 
-type Figure = keyof (typeof runs)[number];
-const of = (figure: Figure) => Math.round(median(runs.map((run) => run[figure])));
-const line = (name: string, figure: Figure, base: Figure, note: string) =>
-  console.info(`  ${name.padEnd(44)} ${of(figure)} ms, ${(of(figure) / of(base)).toFixed(2)} (${note})`);
+type Figure = Exclude<keyof (typeof runs)[number], 'steps'>;
+const of = (figure: Figure) => median(runs.map((run) => run[figure]));
+const line = (name: string, time: number, base: Figure, note: string) =>
+  console.info(`  ${name.padEnd(44)} ${Math.round(time)} ms, ${(time / of(base)).toFixed(2)} (${note})`);
 
-console.info(`A bare page can be read after ${of('bare')} ms. Ours, and how many times as long that is:`);
-line('First readable text', 'first', 'bare', 'aim 1.5');
-line('From "Sign In" to a readable home screen', 'home', 'bare', 'aim 1');
-line("A feature's first screen, not prefetched", 'feature', 'bare', 'aim 0.5');
-console.info(`On a slow line (150 ms, 1.6 Mbit/s) the bare page takes ${of('bareOnSlowLine')} ms:`);
-const requests = `${of('roundTrips')} round trips, ${of('scripts')} scripts`;
-line("A returning renter's home screen", 'returning', 'bareOnSlowLine', requests);
-process.exit(0);
+console.info(`A bare page can be read after ${Math.round(of('bare'))} ms. Ours, and how many times as long that is:`);
+line('First readable text', of('first'), 'bare', 'aim 1.5');
+line('From "Sign In" to a readable home screen', of('home'), 'bare', 'aim 1');
+line("A feature's first screen, not prefetched", of('feature'), 'bare', 'aim 0.5');
+console.info(`On a slow line (150 ms, 1.6 Mbit/s) the bare page takes ${Math.round(of('bareOnSlowLine'))} ms:`);
+const isOver = (index: number) => trips[index].length > steps[index].maxRoundTrips;
+for (const [index, { name, maxRoundTrips }] of steps.entries()) {
+  const scripts = trips[index].flat().filter((path) => path.endsWith('.js')).length;
+  const note = `round trips: ${trips[index].length}, at most ${maxRoundTrips}; scripts: ${scripts}`;
+  line(name, median(runs.map((run) => run.steps[index])), 'bareOnSlowLine', note);
+  if (isOver(index)) for (const paths of trips[index]) console.info(`    - ${paths.join(' ')}`);
+}
+process.exit(steps.some((_, index) => isOver(index)) ? 1 : 0);
