@@ -149,7 +149,7 @@ test.describe('a renter with a bank and a verified job', () => {
     await page.getByTestId('next-button').click();
     await expect(page.getByTestId('confirm-title')).toBeVisible();
     for (const remove of (await page.getByTestId('remove-payment').all()).slice(1)) await remove.click();
-    await expect(page.getByText('Total £2416')).toBeVisible();
+    await expect(page.getByText('Total £2,416')).toBeVisible();
     await button(page, 'Save').click();
     await expect(page.getByText('Under 3 Months')).toBeVisible();
     await button(page, 'Delete HOLLOWAY DESIGN SALARY').click();

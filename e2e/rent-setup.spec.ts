@@ -280,7 +280,7 @@ test.describe('the short setup', () => {
     await reloadAt(page, 'Select your most recent rent payment');
     await pick(page, 'payment-2026-05-01-1');
     await page.getByTestId('payment-2026-02-01-1').click();
-    await expect(page.getByTestId('total-amount')).toHaveText('Total £9845');
+    await expect(page.getByTestId('total-amount')).toHaveText('Total £9,845');
 
     const { id } = (await sandbox.renter(RENTER)).rent.items[1];
     const requests = [

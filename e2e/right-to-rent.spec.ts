@@ -74,6 +74,10 @@ test('a driving licence needs documents, and later ones add to the earlier', asy
   await sandbox.control(RENTER, 'rightToRent.askForMore');
   await page.reload();
   await upload(page, 'letter.pdf');
+  await sandbox.trouble({ on: 'POST /right-to-rent/submit-documents', status: 503 });
+  await submit.click();
+  await button(page, 'Try Again').click();
+  await sees(page, 'letter.pdf');
   await submit.click();
   await sees(page, 'Your Photo ID is being verified');
   await sandbox.control(RENTER, 'rightToRent.verify');
@@ -104,6 +108,10 @@ test('a residence card takes a share code; other evidence takes documents and a 
   await button(page, /Birth certificate/i).click();
   await upload(page, 'birth.pdf');
   await button(page, 'Submit').click();
+  await page.getByLabel('Message').waitFor();
+  await sandbox.trouble({ on: 'POST /right-to-rent/submit-documents', status: 503 });
+  await button(page, 'Submit').click();
+  await button(page, 'Try Again').click();
   await expect(page.getByLabel('Message')).toHaveValue('My visa is being renewed');
   const sent = page.waitForRequest('**/right-to-rent/submit-documents');
   await button(page, 'Submit').click();
@@ -117,6 +125,18 @@ test('a residence card takes a share code; other evidence takes documents and a 
 
 test.describe('with an earlier check', () => {
   test.use({ as: 'finished@renter.test' });
+
+  test('the verified name is locked, and the dialog leads to the check', async ({ page }) => {
+    for (const [path, row] of [
+      ['/account/settings', 'settings-name'],
+      ['/account-details/confirm', 'credit-check-user-name'],
+    ] as const) {
+      await page.goto(path);
+      await page.getByTestId(row).click();
+      await page.getByRole('dialog', { name: 'Unable to edit name' }).getByText('Right to Rent').click();
+      await sees(page, 'GB Passport');
+    }
+  });
 
   test('a UK passport is used at once', async ({ page }) => {
     await page.goto('/right-to-rent/choose-id-verification');

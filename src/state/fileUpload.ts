@@ -35,7 +35,7 @@ export type UploadedFile = {
   uploadedToTempStorage: boolean;
   /** Does nothing once the file is in storage. */
   abortFunc: () => void;
-  /** As in "07 Mar 2024". */
+  /** As in "07 Mar 2024", if it is known. */
   date?: string;
   /** The reference of the stored document. */
   responseData?: string;
@@ -87,11 +87,12 @@ type State = { data: UploadedFile[]; error: string; isLoading: boolean; currentF
 
 const initialState: State = { data: [], error: '', isLoading: false, currentFile: { url: '' } };
 
-export const prepareInitialData = (attached: AttachedDocument[]): UploadedFile[] =>
+/** The back end doesn't date every document. One that was uploaded a moment ago keeps its date from `listed`. */
+export const prepareInitialData = (attached: AttachedDocument[], listed: UploadedFile[] = []): UploadedFile[] =>
   attached.map((document) => ({
     file: { ...document, name: document.decodeFileName },
     abortFunc: idle,
-    date: formatDate(document.updatedAt || new Date(), DD_MMM_YYYY),
+    date: document.updatedAt ? formatDate(document.updatedAt, DD_MMM_YYYY) : listed.find(({ responseData }) => responseData === document.documentRefId)?.date,
     isLoading: false,
     progress: 100,
     withoutProgressBar: true,
@@ -149,7 +150,7 @@ export const fileUpload = createReducer(initialState, (on) => {
     ...state,
     data: state.data.filter(({ responseData }) => responseData !== payload),
   }));
-  on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload) }));
+  on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload, state.data) }));
   addRequestCases(on, documentAddress, {
     // The viewer must show neither the last document nor the error of an earlier upload.
     request: { ...clearError, currentFile: initialState.currentFile },

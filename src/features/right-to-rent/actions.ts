@@ -1,6 +1,6 @@
 import { ExpectedError } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
-import { destroyForm } from '@/core/forms/forms';
+import { destroyForm, selectFieldValue } from '@/core/forms/forms';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -9,7 +9,7 @@ import * as slice from '@/state/rightToRent';
 import { clearFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import * as api from '@/state/shared/rightToRent/api';
-import { moveRequest, otherEvidenceForm, toSubmission, typeOfProofOf } from './rules';
+import { furtherEvidenceForm, moveRequest, otherEvidenceForm, toSubmission, typeOfProofOf } from './rules';
 import type { DocumentValues, ListName } from './rules';
 import { overview } from './texts';
 
@@ -56,15 +56,23 @@ export const reuseEarlierCheck =
   };
 
 /** The upload list is shared with other features: what one proof leaves there must not be sent with another. */
-export const discardEvidence = (): Thunk => (dispatch) => {
+const discardEvidence = (): Thunk => (dispatch) => {
   dispatch(clearFileUpload());
   dispatch(destroyForm(otherEvidenceForm));
 };
 
-/** Evidence that is being gathered survives a visit to the documents area or the walkthrough. */
+/** The overview starts without uploads, except those of its own form, which is restored after an outage. */
+export const discardOtherEvidence = (): Thunk => (dispatch, getState) => {
+  const own = selectFieldValue(getState(), furtherEvidenceForm, 'docRefIds') ?? [];
+  const isOwn = getState().fileUpload.data.every(({ responseData = '' }) => own.includes(responseData));
+  if (!isOwn) dispatch(clearFileUpload());
+  dispatch(destroyForm(otherEvidenceForm));
+};
+
+/** Evidence that is being gathered survives a visit to the documents area or the walkthrough, and an outage. */
 export const leaveRightToRent = (): Thunk => (dispatch, getState) => {
   dispatch(slice.clearRightToRent());
-  if (!/^\/(documents|education)\//.test(getState().router.location.pathname)) dispatch(discardEvidence());
+  if (!/^\/(documents|education|server-unavailable)(\/|$)/.test(getState().router.location.pathname)) dispatch(discardEvidence());
 };
 
 const createManualVerification = async (body: api.NewManualVerification, userId: string) => {

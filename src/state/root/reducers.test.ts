@@ -119,6 +119,14 @@ test('attached documents are listed as uploaded', () => {
   ]);
 });
 
+test('an attached document without a date is not dated today, unless it was just uploaded', () => {
+  const upload = uploadRequest({ name: 'new.pdf' });
+  const uploaded = uploadSuccess(upload.payload.uploadId, { id: 'new', itemId: 'item' });
+  const reloaded = setInitialDocuments(['old', 'new'].map((id) => ({ decodeFileName: id, documentRefId: id })));
+  const dates = after(upload, uploaded, reloaded).fileUpload.data.map(({ date }) => date);
+  expect(dates).toEqual([undefined, uploaded.payload.date]);
+});
+
 test('a failed load of bank connections clears the flag and keeps the list', () => {
   const store = configureStore({ reducer: rootReducer });
   const listed = [{ id: 'b', status: 'ACTIVE' as const }];

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { D_MMM_YYYY, formatDate } from '@/core/dates';
-import { formatPaymentLegacy } from '@/core/formatters';
+import { formatPayment } from '@/core/formatters';
 import { P, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles } from '@/ui/theme';
@@ -34,7 +34,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const dateOf = ({ paymentDate }: Payment) => formatDate(paymentDate, D_MMM_YYYY).toUpperCase();
-const amountOf = ({ amount, currency }: Payment) => formatPaymentLegacy(amount, currency, true, true);
+const amountOf = ({ amount, currency }: Payment) => formatPayment({ amount, currency, isCents: true });
 
 /** A payment's accessible description. */
 export const describePayment = (payment: Payment) => [dateOf(payment), payment.reference, amountOf(payment)].join(', ');

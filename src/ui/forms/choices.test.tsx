@@ -65,7 +65,7 @@ test('a loading checkbox ignores taps, and is named by its label', async () => {
 
 test.each([
   [-300, '-£3.00'],
-  [125000, '£1250.00'],
+  [125000, '£1,250.00'],
 ])('a payment of %d pence reads %s', async (amount, text) => {
   await render(
     <PaymentRadioLabel paymentDate="2024-03-05T10:00:00Z" reference="Rent" currency="GBP" amount={amount} />,

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { formatValue } from '@/core/formatters';
 import { constants } from '@/core/theme';
 import { isNative } from '@/platform/os';
 import type { UploadedFile } from '@/state/fileUpload';
@@ -46,7 +47,7 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
               <Heading level={1} as={P} bold numberOfLines={2} style={styles.black}>
                 {entry.file.name}
               </Heading>
-              <Caption>{entry.date}</Caption>
+              {entry.date ? <Caption>{entry.date}</Caption> : null}
             </>
           )}
         </View>
@@ -76,7 +77,7 @@ export const PreviewFooter = ({ typeName, amount, onPrevious, onNext }: FooterPr
         <P bold style={styles.black}>
           {typeName}
         </P>
-        {amount ? <P small>{`£${amount}`}</P> : null}
+        {amount ? <P small>{formatValue(amount, Number.isInteger(amount))}</P> : null}
       </View>
       <TouchableIcon
         {...arrow}

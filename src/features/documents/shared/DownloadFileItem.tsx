@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { DD_MMM_YYYY, formatDate } from '@/core/dates';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { fileUploader } from '@/core/texts/fileUploader';
 import { downloadFile } from '@/state/shared/files/actions';
 import { FileSummary, uploadedOn, useRowStyles } from './FileSummary';
 import { IconBtn } from './IconBtn';
@@ -27,7 +26,7 @@ export const DownloadFileItem = ({ document, withDownloadButton = true }: Props)
     <View style={[styles.row, styles.card]}>
       <FileSummary
         name={name}
-        details={updatedAt ? uploadedOn(formatDate(updatedAt, DD_MMM_YYYY)) : fileUploader.uploaded}
+        details={uploadedOn(updatedAt && formatDate(updatedAt, DD_MMM_YYYY))}
         nameTestID="tracking-details-proof-name"
         detailsTestID="tracking-details-proof-date"
       />

@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
 
 export const isUploaded = ({ progress, isLoading }: UploadedFile) => progress === 100 && !isLoading;
 
-export const uploadedOn = (date = '') => `${fileUploader.uploaded}: ${date}`;
+export const uploadedOn = (date?: string) => (date ? `${fileUploader.uploaded}: ${date}` : fileUploader.uploaded);
 
 type Props = {
   name: string;

@@ -80,7 +80,7 @@ export const ConfirmPayments = ({ form }: { form: FormName<ChosenPayments> }) =>
       pageFooter={
         <Summary
           caption={`${transactions.length} ${transactions.length > 1 ? texts.paymentsFound : texts.paymentFound}`}
-          total={`${texts.total} ${formatPayment(Math.abs(total), transactions[0]?.currency, true)}`}
+          total={`${texts.total} ${formatPayment({ amount: Math.abs(total), currency: transactions[0]?.currency, isCents: true, digits: false })}`}
         >
           <StepFormButton
             text={CTA.save}

@@ -44,7 +44,7 @@ export const AutoItem = ({
 
 const describeTransactions = ({ amount, transactions = [], bankName = '' }: AutomaticVerificationItem): Row => ({
   title: transactions[0]?.name ?? bankName,
-  description: `${formatPayment({ amount })}  ${transactions.length} ${CTA.transactions}`,
+  description: `${formatPayment({ amount })}  ${transactions.length} ${transactions.length === 1 ? CTA.transaction : CTA.transactions}`,
 });
 
 type Props = {

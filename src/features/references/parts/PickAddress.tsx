@@ -33,14 +33,14 @@ type DialogsProps = { id?: string; onClose: () => void; onDeleted: () => unknown
 const AddressOptions = ({ id, onClose, onDeleted }: DialogsProps) => {
   const dispatch = useAppDispatch();
   const { deleteWarning } = useCreditCheckGuard();
-  const [doomedId, setDoomedId] = useState<string>();
-  const keep = () => setDoomedId(undefined);
+  const [deletingId, setDeletingId] = useState<string>();
+  const keep = () => setDeletingId(undefined);
   const ask = () => {
     onClose();
-    setDoomedId(id);
+    setDeletingId(id);
   };
   const remove = async () => {
-    if (doomedId) await dispatch(requestDeleteAddress(doomedId)).catch(reportUnexpected);
+    if (deletingId) await dispatch(requestDeleteAddress(deletingId)).catch(reportUnexpected);
     keep();
     onDeleted();
   };
@@ -58,7 +58,7 @@ const AddressOptions = ({ id, onClose, onDeleted }: DialogsProps) => {
       />
       <ConfirmationDialog
         {...(deleteWarning ?? { title: texts.deleteTitle, text: texts.deleteText })}
-        isVisible={doomedId !== undefined}
+        isVisible={deletingId !== undefined}
         onRequestClose={keep}
         withDivider
         buttons={[

@@ -1,8 +1,9 @@
 import { use } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { leaveFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
-import { dropUploads, submitReference } from './actions';
+import { submitReference } from './actions';
 import { answerForms } from './answers';
 import { EmployerConfirm } from './EmployerConfirm';
 import { LandlordConfirm } from './LandlordConfirm';
@@ -21,7 +22,7 @@ export default function RefereeSubmit() {
       pageTitle={kinds[kind].pageTitle}
       withoutCloseButton
       withoutBackButtonOnFirstStep
-      onFormLeave={() => dispatch(dropUploads())}
+      onFormLeave={() => dispatch(leaveFileUpload())}
       steps={[
         { progress: 1, content: <RefereeIntro /> },
         {

@@ -5,7 +5,7 @@ import { makeFullName } from '@/core/domain/fullName';
 import { SubmissionError } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { Analytics } from '@/core/services/analytics';
-import type { AsyncAction, Thunk } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
 import * as employer from '@/state/employerReference';
 import * as landlord from '@/state/landlordReference';
@@ -81,8 +81,3 @@ export const rejectReferenceSubmitting =
       withFieldErrors(dispatch, api.rejectReference(kind, data.id, body));
     await dispatch(send(kinds[kind].rejection, reject, { ...refusal, token }));
   };
-
-/** Empties the upload list, unless an outage took the form away: the referee then returns to it as it was. */
-export const dropUploads = (): Thunk => (dispatch, getState) => {
-  if (!getState().router.location.pathname.startsWith('/server-unavailable')) dispatch(clearFileUpload());
-};

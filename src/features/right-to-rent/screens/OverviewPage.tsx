@@ -10,13 +10,13 @@ import { CTA } from '@/core/texts/CTA';
 import { CheckPage, LEASECARD_PATH } from '@/features/identity/shared/CheckPage';
 import { RetryFooter } from '@/features/identity/shared/RetryFooter';
 import { isNative } from '@/platform/os';
-import { clearFileUpload } from '@/state/shared/files/actions';
+import { clearFileUpload, leaveFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
-import { discardEvidence, obtainIdentFor, requestCurrentRequestState, verifyRtrDocuments } from '../actions';
+import { discardOtherEvidence, obtainIdentFor, requestCurrentRequestState, verifyRtrDocuments } from '../actions';
 import { RightToRentDetails } from '../parts/RightToRentDetails';
 import { RightToRentStatusPanel } from '../parts/RightToRentStatusPanel';
 import { SectionLoad } from '../parts/sectionLoad';
@@ -61,8 +61,8 @@ export default function OverviewPage() {
   const check = useAppSelector((state) => state.rightToRent.currentRequest);
   const refreshControl = useRefreshControl();
   useEffect(() => {
-    dispatch(discardEvidence());
-    return () => dispatch(clearFileUpload());
+    dispatch(discardOtherEvidence());
+    return () => dispatch(leaveFileUpload());
   }, [dispatch]);
 
   const isLoading = section.isLoading || own.isLoading;

@@ -27,7 +27,7 @@ export default function RightToRentIntroduction() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user.id);
   const [choice, setChoice] = useState('');
-  const goOn = () =>
+  const next = () =>
     choice === 'residenceCard'
       ? dispatch(requestCreateManualVerification(SUPPORTING_EVIDENCE_TYPES.RESIDENCE_CARD))
       : dispatch(push('/right-to-rent/manual'));
@@ -44,7 +44,7 @@ export default function RightToRentIntroduction() {
             beforeStartAsyncAction={obtainIdentFor(userId)}
           />
         ) : (
-          <Button text={CTA.continue} disabled={!choice} onPress={goOn} />
+          <Button text={CTA.continue} disabled={!choice} onPress={next} />
         )
       }
     >

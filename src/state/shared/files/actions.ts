@@ -79,6 +79,11 @@ export const clearFileUpload = (): Thunk => (dispatch, getState) => {
   dispatch(clearUploadedFiles());
 };
 
+/** For a form that closes: empties the list, unless an outage interrupted it and "Try Again" will bring it back. */
+export const leaveFileUpload = (): Thunk => (dispatch, getState) => {
+  if (!getState().router.location.pathname.startsWith('/server-unavailable')) dispatch(clearFileUpload());
+};
+
 /** Loads a document's URL into `currentFile`, for the preview. */
 export const getFile = (documentId: string) => load(documentAddress, download, documentId);
 

@@ -40,7 +40,7 @@ const Matches = ({ rent, addressId, connectionId, transactionId }: Props) => {
       footer={
         <Summary
           caption={`${matches.length} ${texts.paymentsFound}`}
-          total={`${texts.totalKeyword} ${formatPayment(total, matches.at(0)?.currency, true)}`}
+          total={`${texts.totalKeyword} ${formatPayment({ amount: total, currency: matches.at(0)?.currency, isCents: true, digits: false })}`}
         >
           <Button text={CTA.completeSetup} disabled={kept.length === 0} onPress={complete} />
         </Summary>
