@@ -92,7 +92,9 @@ export const prepareInitialData = (attached: AttachedDocument[], listed: Uploade
   attached.map((document) => ({
     file: { ...document, name: document.decodeFileName },
     abortFunc: idle,
-    date: document.updatedAt ? formatDate(document.updatedAt, DD_MMM_YYYY) : listed.find(({ responseData }) => responseData === document.documentRefId)?.date,
+    date: document.updatedAt
+      ? formatDate(document.updatedAt, DD_MMM_YYYY)
+      : listed.find(({ responseData }) => responseData === document.documentRefId)?.date,
     isLoading: false,
     progress: 100,
     withoutProgressBar: true,
@@ -150,7 +152,10 @@ export const fileUpload = createReducer(initialState, (on) => {
     ...state,
     data: state.data.filter(({ responseData }) => responseData !== payload),
   }));
-  on.addCase(setInitialDocuments, (state, { payload }) => ({ ...state, data: prepareInitialData(payload, state.data) }));
+  on.addCase(setInitialDocuments, (state, { payload }) => ({
+    ...state,
+    data: prepareInitialData(payload, state.data),
+  }));
   addRequestCases(on, documentAddress, {
     // The viewer must show neither the last document nor the error of an earlier upload.
     request: { ...clearError, currentFile: initialState.currentFile },

@@ -72,7 +72,8 @@ export const discardOtherEvidence = (): Thunk => (dispatch, getState) => {
 /** Evidence that is being gathered survives a visit to the documents area or the walkthrough, and an outage. */
 export const leaveRightToRent = (): Thunk => (dispatch, getState) => {
   dispatch(slice.clearRightToRent());
-  if (!/^\/(documents|education|server-unavailable)(\/|$)/.test(getState().router.location.pathname)) dispatch(discardEvidence());
+  if (!/^\/(documents|education|server-unavailable)(\/|$)/.test(getState().router.location.pathname))
+    dispatch(discardEvidence());
 };
 
 const createManualVerification = async (body: api.NewManualVerification, userId: string) => {

@@ -20,7 +20,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   boxed: { borderWidth: 1, marginBottom: 10 },
-  flush: { paddingHorizontal: 0 },
+  // The right padding stays, or a long title would run under the arrow.
+  flush: { paddingLeft: 0 },
   // Clear of the arrow.
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, paddingRight: 30 },
   text: { color: theme.black, fontSize: 14, lineHeight: 16 },

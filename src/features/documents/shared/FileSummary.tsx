@@ -58,7 +58,7 @@ export const FileSummary = (props: Props) => {
         <FontIcon name="file" size={26} color={isUploading ? theme.greyMedium : (iconColor ?? theme.primary)} />
       </View>
       <View style={styles.texts}>
-        <P numberOfLines={1} testID={nameTestID} style={styles.name}>
+        <P numberOfLines={2} testID={nameTestID} style={styles.name}>
           {name}
         </P>
         {isUploading && <ProgressBar progress={progress} label={`${fileUploader.uploading} ${name}`} />}
