@@ -150,3 +150,22 @@ test('a month of 500 transactions is rendered as it is scrolled', async ({ page,
   await expect(rows.first()).toContainText('Apr 2026');
   expect(await rows.count()).toBeLessThan(50);
 });
+
+test('a budget whose response was lost is changed by the retry, not created twice', async ({ page, sandbox }) => {
+  await page.goto('/budget-tracker/set-budget/INSURANCE');
+  await page.getByRole('textbox', { name: 'Set a monthly budget of' }).fill('12.50');
+  await sandbox.trouble({ on: 'POST /budgeting/budget', lost: true });
+  await button(page, 'Save budget').click();
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Out of £12.50 this month')).toBeVisible();
+});
+
+test('an app left open over the end of a month moves on to the new one', async ({ page, sandbox }) => {
+  await page.goto('/budget-tracker/budget-detail/GROCERIES');
+  await expect(page.getByText('Saving Tips')).toBeVisible();
+  await sandbox.control(RENTER, 'clock.monthPasses');
+  await page.clock.setSystemTime(new Date('2026-06-01T12:00:00Z'));
+  const request = page.waitForRequest(/budgeting\/insights\?/);
+  await button(page, 'Close').click();
+  expect((await request).url()).toContain('month=JUN&year=2026');
+});

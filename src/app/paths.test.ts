@@ -12,8 +12,11 @@ const leadsTo = (link: string, pattern: string) => {
   return matchPath(pattern, segments.join('/')) !== undefined;
 };
 
+// A fallback redirect catches every path under its prefix, and would hide a dead link there.
+const destinations = allPaths.filter(({ pattern, route }) => !(route.redirect && pattern.endsWith('/*')));
+
 test('every link leads to a route, or is listed as not built yet', () => {
-  const dead = findLinks('src').filter(({ path }) => !allPaths.some(({ pattern }) => leadsTo(path, pattern)));
+  const dead = findLinks('src').filter(({ path }) => !destinations.some(({ pattern }) => leadsTo(path, pattern)));
   const unbuilt = [...new Set(dead.map(({ path }) => path))].sort();
   if (process.env.UPDATE) writeFileSync(UNBUILT_LIST, unbuilt.map((path) => `${path}\n`).join(''));
 

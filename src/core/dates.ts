@@ -65,9 +65,6 @@ const atStart = today();
 /** Today as it was when the app started; months count from 0. */
 export const CURRENT_YEAR = atStart.getUTCFullYear();
 export const CURRENT_MONTH = atStart.getUTCMonth();
-export const CURRENT_DAY_OF_MONTH = atStart.getUTCDate();
-export const CURRENT_MONTH_YEAR = `${CURRENT_MONTH}-${CURRENT_YEAR}`;
-export const TOTAL_DAYS_IN_MONTH = getDate(0, CURRENT_MONTH + 1, CURRENT_YEAR).getUTCDate();
 
 /** Parses a day with a numeric pattern, accepting one- and two-digit days and months. Undefined for an empty string. */
 export const getDateByFormat = (text: string | null | undefined, pattern: string) => {

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { CURRENT_MONTH, CURRENT_YEAR } from '@/core/dates';
 import { remoteActions } from '@/core/api/requests';
 import { addRequestCases, clearError, withError, withSlashes } from './helpers/requestCases';
 import type { RequestActions } from './helpers/requestCases';
@@ -110,7 +109,8 @@ type State = BudgetingStatus &
     budgetData: { budgets: unknown[] };
     /** The request that starts the import failed, so there is nothing to follow. */
     hasStartFailed?: boolean;
-    dashboardDate: DashboardDate;
+    /** Unset until a month is picked, so that the dashboard follows the calendar. */
+    dashboardDate?: DashboardDate;
     /** 0 shows the insights, 1 the budgets. */
     dashboardIndex: 0 | 1;
     isLoadingInsights: boolean;
@@ -159,7 +159,6 @@ const initialState: State = {
   isBudgetingFailed: false,
   budgetingTransactionProcessCompleted: true,
   ...noCategories,
-  dashboardDate: { month: CURRENT_MONTH, year: CURRENT_YEAR },
   dashboardIndex: 0,
   isLoadingInsights: false,
   totalIncome: 0,

@@ -60,6 +60,10 @@ test.each([
   ['/auth//ghost-mode/s3cret', '/auth/ghost-mode/:token'],
   ['/Auth/Ghost-Mode/s3cret', '/Auth/Ghost-Mode/:token'],
   ['/references/employer-submit/s3cret/confirm', '/references/employer-submit/:token/confirm'],
+  [
+    '/budget-tracker/re-categorization-transaction/RENT/2026-05-01/895/7/A%2FB',
+    '/budget-tracker/re-categorization-transaction/RENT/2026-05-01/:token/7/:token',
+  ],
   ['/home/services', '/home/services'],
 ])('%s is reported as %s', (pathname, masked) => expect(maskTokens(pathname)).toBe(masked));
 

@@ -1,8 +1,6 @@
 import type { IconName } from '@/assets/icons/glyphs';
-import { CURRENT_DAY_OF_MONTH, CURRENT_MONTH, CURRENT_YEAR, TOTAL_DAYS_IN_MONTH } from '@/core/dates';
 import { named } from '@/core/named';
 import type { colors } from '@/core/theme';
-import type { DashboardDate } from '@/state/budgetTracker';
 
 /** The categories that can carry a budget. */
 export const BUDGET_CATEGORIES_EDITABLE = [
@@ -57,12 +55,8 @@ export const RE_CATEGORISATION_STATUS = named('YES', 'NO');
 /** The back end's month codes, by the month's number from 0. */
 export const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC'] as const;
 
-export const THIS_MONTH: DashboardDate = { month: CURRENT_MONTH, year: CURRENT_YEAR };
-
 /** The percentage of a budget beyond which it is overspent. */
 export const OVER_BUDGET_LIMIT = 100;
-/** The percentage of a budget from which its row warns. It is higher in the month's last week. */
-export const MAX_DAY_COUNT = TOTAL_DAYS_IN_MONTH - CURRENT_DAY_OF_MONTH > 7 ? 75 : 90;
 export const MAX_STROY_CARDS_LIMIT = 4;
 export const NO_CATEGORY = 'NO_CATEGORY';
 export const LAST_VISITED_DATE_BUDGET_TRACKER = 'LAST_VISITED_DATE_BUDGET_TRACKER';

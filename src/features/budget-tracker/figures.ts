@@ -1,7 +1,8 @@
 import { formatPayment, formatValue } from '@/core/formatters';
 import type { Budget, BudgetingAccount, BudgetInsights } from '@/state/budgetTracker';
-import { asCategory, CHART_COLORS, MAX_DAY_COUNT, OVER_BUDGET_LIMIT } from './constants';
+import { asCategory, CHART_COLORS, OVER_BUDGET_LIMIT } from './constants';
 import type { Category, ChartColor } from './constants';
+import { warningThreshold } from './months';
 import { budgetCategories, texts } from './texts';
 
 export const labelOf = (category: string) => budgetCategories[asCategory(category)];
@@ -39,7 +40,7 @@ const pence = (amount: number | string) => Math.round(Number(amount) * 100);
 export const savingOf = (budgets: Budget[]) =>
   sum(budgets.map(({ average, budgetAmount }) => pence(average) - pence(budgetAmount) || 0)) / 100;
 
-export const progressOf = ({ category, amountSpent, budgetAmount }: Budget, warnFrom: number = MAX_DAY_COUNT) => {
+export const progressOf = ({ category, amountSpent, budgetAmount }: Budget, warnFrom = warningThreshold()) => {
   const [spent, budget] = [pence(amountSpent), pence(budgetAmount)];
   const percent = (spent * 100) / budget || 0;
   const warning = percent > OVER_BUDGET_LIMIT ? texts.overBudget : texts.closeToBudget;

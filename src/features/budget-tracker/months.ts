@@ -1,6 +1,25 @@
+import { getDate, today } from '@/core/dates';
 import { months } from '@/core/texts/months';
 import type { DashboardDate, MonthTotals } from '@/state/budgetTracker';
 import { MONTHS } from './constants';
+
+/** Read at each use, because a phone keeps the app running for weeks. */
+export const thisMonth = (): DashboardDate => {
+  const day = today();
+  return { month: day.getUTCMonth(), year: day.getUTCFullYear() };
+};
+
+/** This month as `lastVisitedDate` holds it. */
+export const thisMonthKey = () => {
+  const { month, year } = thisMonth();
+  return `${month}-${year}`;
+};
+
+/** The percentage of a budget from which its row warns. It is higher in the month's last week. */
+export const warningThreshold = () => {
+  const { month, year } = thisMonth();
+  return getDate(0, month + 1, year).getUTCDate() - today().getUTCDate() > 7 ? 75 : 90;
+};
 
 export const isSameMonth = (one: DashboardDate, other: DashboardDate) =>
   one.month === other.month && one.year === other.year;

@@ -3,8 +3,8 @@ import { path } from '@/core/navigation/match';
 import { makeQuery } from '@/core/navigation/query';
 import type { Thunk } from '@/core/store';
 import type { BudgetTransaction, DashboardDate } from '@/state/budgetTracker';
-import { MONTHS, THIS_MONTH } from './constants';
-import { isSameMonth } from './months';
+import { MONTHS } from './constants';
+import { isSameMonth, thisMonth } from './months';
 
 export const ENTRY_PATH = '/budget-tracker';
 export const IMPORT_PATH = '/budget-tracker/import-transactions';
@@ -17,14 +17,14 @@ export const categoryPath = (category: string) => path('/budget-tracker/category
 export const setBudgetPath = (category: string) => path('/budget-tracker/set-budget/:category', { category });
 export const editBudgetPath = (category: string) => path('/budget-tracker/edit-budget/:category', { category });
 
-export const budgetDetailPath = (category: string, date = THIS_MONTH) =>
+export const budgetDetailPath = (category: string, date = thisMonth()) =>
   path('/budget-tracker/budget-detail/:category', { category }) +
-  (isSameMonth(date, THIS_MONTH) ? '' : makeQuery({ month: MONTHS[date.month], year: date.year }));
+  (isSameMonth(date, thisMonth()) ? '' : makeQuery({ month: MONTHS[date.month], year: date.year }));
 
 /** The month that `budgetDetailPath` put in the query. */
 export const monthOfQuery = (query: { month?: string; year?: string }): DashboardDate => {
   const month = MONTHS.findIndex((code) => code === query.month);
-  return month >= 0 && /^\d{4}$/.test(query.year ?? '') ? { month, year: Number(query.year) } : THIS_MONTH;
+  return month >= 0 && /^\d{4}$/.test(query.year ?? '') ? { month, year: Number(query.year) } : thisMonth();
 };
 
 export const transactionPath = (category: string, { date, amount, id, name }: BudgetTransaction) =>

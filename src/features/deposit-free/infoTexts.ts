@@ -96,7 +96,7 @@ export const whyShouldPayTraditionalDeposit = {
 const closingSteps = [
   'They consent to replacing your cash deposit with Nuvaro™.',
   'They can sign up with Dovrel for free.',
-  'Share your Zivuvuri with the estate agent or landlord (if renting directly from them).',
+  'Share your Leasecard with the estate agent or landlord (if renting directly from them).',
   'They invite you to accept a Nuvaro™ policy.',
   'You go Nuvaro™!',
 ];
@@ -106,14 +106,14 @@ export const nextSteps = {
   requirements:
     "You'll need your landlord's approval to switch to a Nuvaro™ policy (we'll send them all the details). You'll also need to have lived in the UK for 6 months, so we can find your Experian credit indicator.",
   moving: [
-    'Complete your Zivuvuri for a instant quote.',
+    'Complete your Leasecard for a instant quote.',
     'Find your new home.',
     'Contact your landlord or estate agent (if an agent will manage your rental property).',
     ...closingSteps,
   ],
   alreadyPaidTitle: "You've already paid a deposit",
   alreadyPaid: [
-    'Complete your Zivuvuri for an instant quote.',
+    'Complete your Leasecard for an instant quote.',
     'Contact your estate agent or landlord (if renting directly from them).',
     ...closingSteps,
   ],
@@ -122,7 +122,7 @@ export const nextSteps = {
 export const whatYouNeedToKnow = {
   header: 'How do I go Nuvaro™?',
   movingTitle: 'Moving into a new rental property',
-  buttonText: 'Complete your Zivuvuri now',
+  buttonText: 'Complete your Leasecard now',
 };
 
 export const preQualified = {

@@ -34,8 +34,10 @@ export const inviteAddressOf = ({ address }: TenancyAgreementDetails) =>
     .filter(Boolean)
     .join(', ');
 
-export const reviewAddressOf = ({ address }: TenancyAgreementDetails) =>
-  address ? `${address.line1 ?? ''} ${[address.street, address.town, address.postCode].join(',')}` : '';
+export const reviewAddressOf = ({ address }: TenancyAgreementDetails) => {
+  const { line1, street, town, postCode } = address ?? {};
+  return [[line1, street].filter(Boolean).join(' '), town, postCode].filter(Boolean).join(', ');
+};
 
 /** The dates as text; all of them are empty if one is missing. */
 export const formatDates = (...dates: (string | undefined)[]) =>

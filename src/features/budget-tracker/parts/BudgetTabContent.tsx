@@ -9,14 +9,14 @@ import { P, UppercaseTitle } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Entrance } from '@/ui/lists/Entrance';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
-import { THIS_MONTH } from '../constants';
 import { labelOf, progressOf } from '../figures';
-import { isSameMonth } from '../months';
+import { isSameMonth, thisMonth } from '../months';
 import { budgetDetailPath } from '../paths';
 import { texts } from '../texts';
 import { logCategory } from './logCategory';
 import { CategoryIcon, Chevron, EmptyView } from './pieces';
 import { useRowStyles } from './styles';
+import { useDashboardDate } from './useDashboardDate';
 
 const styles = StyleSheet.create({ heading: { marginTop: 8 }, budget: { gap: 6, paddingBottom: 16 } });
 
@@ -53,13 +53,13 @@ const ActiveBudget = ({ budget, date }: { budget: Budget; date: DashboardDate })
 /** The dashboard's budgets segment, once the month's budgets have loaded. */
 export const BudgetTabContent = () => {
   const budgets = useAppSelector((state) => state.budgetTracker.budgetList);
-  const date = useAppSelector((state) => state.budgetTracker.dashboardDate);
+  const date = useDashboardDate();
   if (!budgets.length) return <EmptyView picture={noBudgets} text={CTA.notSetAnyBudgetThisMonth} />;
   return (
     <>
       <Entrance style={styles.heading}>
         <Heading level={3} as={UppercaseTitle}>
-          {isSameMonth(date, THIS_MONTH) ? texts.yourActiveBudgets : texts.yourPastBudgets}
+          {isSameMonth(date, thisMonth()) ? texts.yourActiveBudgets : texts.yourPastBudgets}
         </Heading>
       </Entrance>
       {budgets.map((budget, index) => (

@@ -1,6 +1,5 @@
 import { Image, View } from 'react-native';
 import insightsReady from '@/assets/pictures/budget/insights-ready.png';
-import { CURRENT_MONTH_YEAR } from '@/core/dates';
 import { bankAccountStatus } from '@/core/domain/statuses';
 import { budgetTrackerLogs } from '@/core/events/budgetTracker';
 import { push } from '@/core/navigation/actions';
@@ -13,12 +12,12 @@ import { InfoIcon } from '@/ui/InfoIcon';
 import { BicycletteBold, P, Subtitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
-import { THIS_MONTH } from '../constants';
-import { monthAndYear, monthName } from '../months';
+import { monthAndYear, monthName, thisMonth, thisMonthKey } from '../months';
 import { ENTRY_PATH, GROW_PATH, SELECT_TIME_PATH, STORIES_PATH } from '../paths';
 import { bankTexts, texts } from '../texts';
 import { IconLink } from './pieces';
 import { useRowStyles } from './styles';
+import { useDashboardDate } from './useDashboardDate';
 
 const useStyles = createStyles((theme) => ({
   top: { gap: 12 },
@@ -36,7 +35,7 @@ const InsightsBanner = () => {
   const rows = useRowStyles();
   const dispatch = useAppDispatch();
   const { isNarrow, hasLargeText } = useWindowFit();
-  const isSeen = useAppSelector((state) => state.budgetTracker.lastVisitedDate === CURRENT_MONTH_YEAR);
+  const isSeen = useAppSelector((state) => state.budgetTracker.lastVisitedDate === thisMonthKey());
   if (isSeen)
     return (
       <IconLink icon="icon-play" label={texts.rewatchMonthlySpending} href={STORIES_PATH} style={styles.rewatch} />
@@ -85,7 +84,7 @@ export const TopSegment = () => {
   const styles = useStyles();
   const rows = useRowStyles();
   const dispatch = useAppDispatch();
-  const date = useAppSelector((state) => state.budgetTracker.dashboardDate);
+  const date = useDashboardDate();
   return (
     <View style={styles.top}>
       <InfoIcon label={texts.about} iconSize={18} onPress={() => dispatch(push(ENTRY_PATH))}>
@@ -100,7 +99,7 @@ export const TopSegment = () => {
           level={2}
           as={Subtitle}
           bold
-          aria-label={date.year === THIS_MONTH.year ? undefined : monthAndYear(date)}
+          aria-label={date.year === thisMonth().year ? undefined : monthAndYear(date)}
         >
           {monthName(date)}
         </Heading>

@@ -1,6 +1,5 @@
 import { Image, StatusBar, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { CURRENT_MONTH_YEAR } from '@/core/dates';
 import { budgetTrackerLogs } from '@/core/events/budgetTracker';
 import { formatValue } from '@/core/formatters';
 import { push, replace } from '@/core/navigation/actions';
@@ -19,6 +18,7 @@ import { createStyles } from '@/ui/theme';
 import { requestTopCategory, setLastVisitedDate } from '../actions';
 import { asCategory } from '../constants';
 import { labelOf } from '../figures';
+import { thisMonthKey } from '../months';
 import { categoryPictures } from '../parts/categoryPictures';
 import { logCategory } from '../parts/logCategory';
 import { useRowStyles } from '../parts/styles';
@@ -93,7 +93,7 @@ export default function BudgetCategories() {
   const rows = useRowStyles();
   const dispatch = useAppDispatch();
   const load = useLoad(requestTopCategory);
-  useOnMount(() => void dispatch(setLastVisitedDate(CURRENT_MONTH_YEAR)));
+  useOnMount(() => void dispatch(setLastVisitedDate(thisMonthKey())));
   const top = useAppSelector((state) => state.budgetTracker.topCategories);
   const other = useAppSelector((state) => state.budgetTracker.otherCategories);
   const skip = () => {

@@ -13,14 +13,15 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { requestSegment } from '../actions';
-import { NO_CATEGORY, THIS_MONTH } from '../constants';
+import { NO_CATEGORY } from '../constants';
 import { savingOf } from '../figures';
-import { isSameMonth } from '../months';
+import { isSameMonth, thisMonth } from '../months';
 import { BudgetDashBoardContent } from '../parts/BudgetDashBoardContent';
 import { BudgetPage } from '../parts/BudgetPage';
 import { BudgetTabContent } from '../parts/BudgetTabContent';
 import { FooterBudget } from '../parts/FooterBudget';
 import { TopSegment } from '../parts/TopSegment';
+import { useDashboardDate } from '../parts/useDashboardDate';
 import { GROW_PATH, setBudgetPath } from '../paths';
 import { texts } from '../texts';
 
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({ segment: { flexGrow: 1 } });
 const Footer = ({ isInsights }: { isInsights: boolean }) => {
   const dispatch = useAppDispatch();
   const budgets = useAppSelector((state) => state.budgetTracker.budgetList);
-  const isActiveMonth = useAppSelector((state) => isSameMonth(state.budgetTracker.dashboardDate, THIS_MONTH));
+  const isActiveMonth = isSameMonth(useDashboardDate(), thisMonth());
   const button = {
     text: CTA.setNewBudgetButton,
     onPress: () => {
@@ -59,7 +60,7 @@ const Footer = ({ isInsights }: { isInsights: boolean }) => {
 export default function BudgetDashboardContainer() {
   const dispatch = useAppDispatch();
   const index = useAppSelector((state) => state.budgetTracker.dashboardIndex);
-  const date = useAppSelector((state) => state.budgetTracker.dashboardDate);
+  const date = useDashboardDate();
   const accounts = useAppSelector((state) => state.budgetTracker.selectedAccounts);
   const load = useLoad(requestSegment, index, date, accounts);
   const isInsights = index === 0;

@@ -1,11 +1,11 @@
 import { useLoad } from '@/core/api/useLoad';
-import { CURRENT_MONTH_YEAR } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
 import { CarouselStory } from '@/ui/carousel/CarouselStory';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { requestInsightStoriesStatus, setLastVisitedDate } from '../actions';
+import { thisMonthKey } from '../months';
 import { BudgetPage } from '../parts/BudgetPage';
 import { CashFlowCard } from '../parts/CashFlowCard';
 import { TopCategories } from '../parts/TopCategories';
@@ -23,7 +23,7 @@ export default function BudgetInsight() {
   );
   const leave = () => dispatch(returnTo(DASHBOARD_PATH));
   const close = () => {
-    void dispatch(setLastVisitedDate(CURRENT_MONTH_YEAR));
+    void dispatch(setLastVisitedDate(thisMonthKey()));
     dispatch(updateDashboardIndex(0));
     leave();
   };

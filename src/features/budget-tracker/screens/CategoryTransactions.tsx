@@ -20,14 +20,15 @@ import {
   requestBudgetRank,
   requestDashboardBudgets,
 } from '../actions';
-import { asCategory, isBudgetable, THIS_MONTH } from '../constants';
+import { asCategory, isBudgetable } from '../constants';
 import { budgetOf, labelOf } from '../figures';
-import { isSameMonth, periodsOf } from '../months';
+import { isSameMonth, periodsOf, thisMonth } from '../months';
 import { BudgetPage } from '../parts/BudgetPage';
 import { logCategory } from '../parts/logCategory';
 import { MonthSlider } from '../parts/MonthSlider';
 import { RankingView } from '../parts/RankingView';
 import { NoTransactions, TransactionList } from '../parts/TransactionList';
+import { useDashboardDate } from '../parts/useDashboardDate';
 import { back, editBudgetPath, setBudgetPath } from '../paths';
 import { texts } from '../texts';
 
@@ -52,18 +53,18 @@ const BudgetButton = ({ category }: { category: string }) => {
 
 const Category = ({ category }: { category: string }) => {
   const dispatch = useAppDispatch();
-  const dashboardDate = useAppSelector((state) => state.budgetTracker.dashboardDate);
+  const dashboardDate = useDashboardDate();
   const accounts = useAppSelector((state) => state.budgetTracker.selectedAccounts);
   const months = periodsOf(
     useAppSelector((state) => state.budgetTracker.transactionHistory),
-    THIS_MONTH,
+    thisMonth(),
   );
   const rowCount = useAppSelector((state) => state.budgetTracker.transactionsOfCategory.length);
   const [tapped, setTapped] = useState<DashboardDate>();
   const [limit, setLimit] = useState(BATCH_SIZE);
   const chosen = months.find((month) => isSameMonth(month, tapped ?? dashboardDate)) ?? months[0];
 
-  const budgets = useLoad(requestDashboardBudgets, THIS_MONTH);
+  const budgets = useLoad(requestDashboardBudgets, thisMonth());
   const history = useLoad(ensureTransactionHistory, accounts);
   const average = useLoad(requestBudgetAvgByCategory, category);
   const rank = useLoad(requestBudgetRank, category);

@@ -13,9 +13,8 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { createStyles, useTheme } from '@/ui/theme';
 import { requestTransactionHistory } from '../actions';
-import { THIS_MONTH } from '../constants';
 import { incomeText, spentText } from '../figures';
-import { monthAndYear, monthName, periodsOf, yearsOf } from '../months';
+import { monthAndYear, monthName, periodsOf, thisMonth, yearsOf } from '../months';
 import type { Period } from '../months';
 import { BudgetPage } from '../parts/BudgetPage';
 import { useRowStyles } from '../parts/styles';
@@ -85,7 +84,7 @@ export default function SelectTime() {
   const load = useLoad(requestTransactionHistory, accounts);
   const periods = periodsOf(
     useAppSelector((state) => state.budgetTracker.transactionHistory),
-    THIS_MONTH,
+    thisMonth(),
   );
   const orderOf = (period: Period) => periods.length - periods.indexOf(period);
   return (

@@ -21,8 +21,9 @@ import {
   requestSaveBudget,
   requestUpdateBudget,
 } from '../actions';
-import { BUDGET_CATEGORIES, BUDGET_CATEGORIES_EDITABLE, BUDGET_CATEGORIES_ICONS, THIS_MONTH } from '../constants';
+import { BUDGET_CATEGORIES, BUDGET_CATEGORIES_EDITABLE, BUDGET_CATEGORIES_ICONS } from '../constants';
 import { budgetOf, isAmountInvalid, labelOf, wholePounds } from '../figures';
+import { thisMonth } from '../months';
 import { BudgetAmountField } from '../parts/BudgetAmountField';
 import { BudgetPage } from '../parts/BudgetPage';
 import { FooterBudget } from '../parts/FooterBudget';
@@ -101,7 +102,8 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   const isKeyboardShown = useIsKeyboardShown();
 
   // Saving waits for the month's budgets: they decide whether it creates one or changes one.
-  const load = joinLoads(useLoad(requestDashboardBudgets, THIS_MONTH), useLoad(loadAverage, category));
+  const budgetsLoad = useLoad(requestDashboardBudgets, thisMonth());
+  const load = joinLoads(budgetsLoad, useLoad(loadAverage, category));
   const isReady = !load.isLoading && !load.error;
   const budgets = useAppSelector((state) => state.budgetTracker.budgetList);
   const average = Math.round(useAppSelector((state) => state.budgetTracker.averageSpentModel.averageSpent));
@@ -117,7 +119,11 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   // After a success the form stays busy until its page has gone.
   const run = (kind: 'save' | 'delete', action: AsyncAction) => {
     setPending(kind);
-    dispatch(action).catch(() => setPending(undefined));
+    dispatch(action).catch(() => {
+      setPending(undefined);
+      // The change may have gone through with only its response lost: a retry must not create a second budget.
+      void budgetsLoad.onRetry();
+    });
   };
   const save = (chosen: string) => {
     if (pending) return;
