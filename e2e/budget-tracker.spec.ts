@@ -23,10 +23,8 @@ const pollUntil = (page: Page, check: () => Promise<boolean>) =>
 
 test('an import is cancelled, fails to start, fails, and then leads to the stories', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'budgeting.forgetImport');
-  await page.addLocatorHandler(page.getByRole('dialog', { name: 'Our offers for movers' }), (offers) =>
-    offers.getByRole('button', { name: 'Close' }).click(),
-  );
   await page.goto('/home/services');
+  await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();
   await page.getByText('Budget tracker').click();
   await button(page, 'Start Tracking').click();
   await button(page, 'Cancel').click();

@@ -255,7 +255,7 @@ export const offerPageOf = (offer: Offer, site: string) => ({
   logo_label: 'Provided by',
   logo: picture(`name-${offer.key}.svg`),
   emphasis: offer.emphasis,
-  body: offer.text,
+  body: `It takes a few minutes to get started with ${offer.partner}, and you see the full terms before you agree.`,
   bullets_title: 'What you get',
   bullets: offer.bullets,
   bullet_design: true,

@@ -132,8 +132,8 @@ const POLICY_DOCUMENTS = ['Policy wording', 'Insurance product information'];
 export const routes: Routes = {
   'GET /tenancy-agreement/getTenancyAgreementWithQuoteByUser': ({ me, world }) => withQuote(me, world),
   'GET /tenancy-agreement/:id': ({ me, id, world }): TenancyAgreementDetails => {
-    const { houseName, ...address } = ADDRESS;
-    return { ...detailsOf(find(me.deposit, id), me, world), address: { line1: houseName, ...address } };
+    const address = { line1: 'Flat 2, 14', street: 'Linden Grove', town: ADDRESS.town, postCode: ADDRESS.postCode };
+    return { ...detailsOf(find(me.deposit, id), me, world), address };
   },
   'GET /tenancy-agreement/:id/with-dfi-data': ({ me, id, world }): TenancyAgreementWithQuote => ({
     tenancyAgreement: detailsOf(find(me.deposit, id), me, world),

@@ -105,8 +105,6 @@ type State = BudgetingStatus &
   BudgetInsights &
   TopCategories & {
     isLoading: boolean;
-    hasActiveBudgets: boolean;
-    budgetData: { budgets: unknown[] };
     /** The request that starts the import failed, so there is nothing to follow. */
     hasStartFailed?: boolean;
     /** Unset until a month is picked, so that the dashboard follows the calendar. */
@@ -153,8 +151,6 @@ const noStories = {
 const initialState: State = {
   isLoading: false,
   isConnected: false,
-  hasActiveBudgets: false,
-  budgetData: { budgets: [] },
   totalProgressBarTime: 60,
   isBudgetingFailed: false,
   budgetingTransactionProcessCompleted: true,

@@ -32,7 +32,7 @@ export const AccountFilter = ({ load, onConfirm }: Props) => {
   return (
     <>
       <IconLink
-        icon="calendar_budget"
+        icon="bank"
         label={selectedAccountText(accounts, selected)}
         numberOfLines={1}
         onPress={() => setMarked(selected)}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { BicycletteBold, Caption, P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { linear, useTween } from '@/ui/useTween';
-import { texts } from '../texts';
 
 const CHARACTER_MS = 200;
 
@@ -26,17 +25,17 @@ const useReveal = (text: string) => {
 
 type Props = { amount: string; title: string };
 
-/** Whole pounds on a dark card. Each digit of `amount` rises into place while it counts up. */
+/** A formatted amount on a dark card. Each digit rises into place while it counts up. */
 export const AmountView = ({ amount, title }: Props) => {
   const styles = useStyles();
   const { settled, next, share } = useReveal(amount);
   return (
-    <View accessible role="img" aria-label={`${texts.prefix}${amount} ${title}`} style={styles.column}>
+    <View accessible role="img" aria-label={`${amount} ${title}`} style={styles.column}>
       <View style={styles.digits}>
-        <BicycletteBold style={styles.figure}>{texts.prefix + settled}</BicycletteBold>
+        <BicycletteBold style={styles.figure}>{settled}</BicycletteBold>
         {next ? (
           <BicycletteBold style={[styles.figure, { opacity: share, transform: [{ translateY: 10 * (1 - share) }] }]}>
-            {Math.floor(Number(next) * share)}
+            {/\d/.test(next) ? Math.floor(Number(next) * share) : next}
           </BicycletteBold>
         ) : null}
       </View>

@@ -13,6 +13,7 @@ import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { useTween } from '@/ui/useTween';
 import { useWindowFit } from '@/ui/useWindowFit';
+import { wholePounds } from '../figures';
 import { texts } from '../texts';
 import { AmountView } from './AmountView';
 
@@ -86,9 +87,9 @@ export const FooterBudget = ({ differenceValue, cardTitle, button }: Props) => {
         {cardTitle}
       </Heading>
       <View style={styles.figures}>
-        <AmountView amount={`${monthly}`} title={texts.aMonth} />
-        <AmountView amount={`${monthly * 12}`} title={texts.aYear} />
-        <AmountView amount={`${monthly * 60}`} title={texts.fiveYear} />
+        <AmountView amount={wholePounds(monthly)} title={texts.aMonth} />
+        <AmountView amount={wholePounds(monthly * 12)} title={texts.aYear} />
+        <AmountView amount={wholePounds(monthly * 60)} title={texts.fiveYear} />
       </View>
     </Rising>
   );

@@ -33,13 +33,14 @@ import { back } from '../paths';
 import { texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
-  categories: { flexDirection: 'row', gap: 8 },
-  cell: { flex: 1, maxWidth: 72 },
-  square: {
-    aspectRatio: 1,
+  categories: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
     backgroundColor: theme.primaryVeryLight,
   },
   chosen: { backgroundColor: theme.primary },
@@ -64,24 +65,26 @@ const CategoryButtons = ({ chosen, onChoose }: { chosen?: string; onChoose: (cat
   const theme = useTheme();
   return (
     <View role="radiogroup" aria-label={texts.category} style={styles.categories}>
-      {BUDGET_CATEGORIES_EDITABLE.map((category) => (
-        <View key={category} style={styles.cell}>
+      {BUDGET_CATEGORIES_EDITABLE.map((category) => {
+        const isChosen = category === chosen;
+        const color = isChosen ? theme.white : theme.primaryText;
+        return (
           <Choice
+            key={category}
             kind="radio"
             group="budget-category"
             label={labelOf(category)}
-            isChosen={category === chosen}
+            isChosen={isChosen}
             onPress={() => onChoose(category)}
-            style={[styles.square, category === chosen && styles.chosen]}
+            style={[styles.chip, isChosen && styles.chosen]}
           >
-            <FontIcon
-              name={BUDGET_CATEGORIES_ICONS[category]}
-              size={26}
-              color={category === chosen ? theme.white : theme.primaryText}
-            />
+            <FontIcon name={BUDGET_CATEGORIES_ICONS[category]} size={20} color={color} />
+            <P small style={{ color }}>
+              {labelOf(category)}
+            </P>
           </Choice>
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 };

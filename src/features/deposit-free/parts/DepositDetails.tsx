@@ -65,7 +65,7 @@ export const DepositDetails = ({ payment }: { payment: TenantUserPayment }) => {
           <Fact label={texts.depositType} value={tenancy.cashDeposit} />
           <Image source={cashPicture} alt="" style={styles.picture} />
         </View>
-        <Fact label={texts.cashReference} value={paymentReferenceId} />
+        {paymentReferenceId ? <Fact label={texts.cashReference} value={paymentReferenceId} /> : null}
         <Fact label={texts.policyDetails}>
           <DocumentItem name={texts.visitScheme} url={DEPOSIT_CHECKER_LINK} />
         </Fact>
@@ -79,7 +79,7 @@ export const DepositDetails = ({ payment }: { payment: TenantUserPayment }) => {
         <Fact label={texts.depositType} value={texts.insuranceType} />
         <FontIcon name="piggybank" size={32} color={theme.primary} />
       </View>
-      <Fact label={texts.policyId} value={paymentReferenceId} />
+      {paymentReferenceId ? <Fact label={texts.policyId} value={paymentReferenceId} /> : null}
       {dfiDocuments?.length ? (
         <Fact label={texts.policyDocuments}>
           {dfiDocuments.map(({ name, uri }) => (

@@ -23,7 +23,7 @@ import { Fact, Sections } from '../parts/layout';
 import { TenancySpan } from '../parts/TenancySpan';
 import { useAgreementId } from '../parts/useAgreementId';
 import { SERVICES_PATH } from '../paths';
-import { countAccepted, formatDates, isRefundable, paymentFrequencyFormatter, reviewAddressOf } from '../rules';
+import { countAccepted, formatDates, isPaid, isRefundable, paymentFrequencyFormatter, reviewAddressOf } from '../rules';
 import { PRODUCT, review as texts, tenancy } from '../texts';
 
 const styles = StyleSheet.create({
@@ -61,14 +61,16 @@ const Summary = () => {
           <StatusPill status={payment.depositStatus} />
         </Fact>
       </View>
-      <View style={styles.pair}>
-        <Fact label={texts.paidBy}>
-          <Person firstName={user.firstName} lastName={user.lastName} isRenter />
-        </Fact>
-        <Fact label={texts.amount} value={formatValue(payment.paymentAmount)} isAtEnd>
-          <Caption>{paidOn}</Caption>
-        </Fact>
-      </View>
+      {isPaid(payment.paymentStatus) && (
+        <View style={styles.pair}>
+          <Fact label={texts.paidBy}>
+            <Person firstName={user.firstName} lastName={user.lastName} isRenter />
+          </Fact>
+          <Fact label={texts.amount} value={formatValue(payment.paymentAmount)} isAtEnd>
+            <Caption>{paidOn}</Caption>
+          </Fact>
+        </View>
+      )}
       {tenants.length > 1 && (
         <Fact label={`${tenancy.acceptedInvites} ${countAccepted(tenants)}/${tenants.length}`}>
           <View style={styles.people}>

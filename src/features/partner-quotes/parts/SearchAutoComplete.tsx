@@ -6,6 +6,7 @@ import { SearchField } from '@/features/marketplace/shared/SearchField';
 import type { Occupation } from '@/state/services';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { faces } from '@/ui/fonts';
 import { Loader } from '@/ui/loading/Loader';
 import { createStyles } from '@/ui/theme';
 import { requestOccupations } from '../actions';
@@ -15,6 +16,7 @@ const MIN_SEARCH_LENGTH = 2;
 
 const useStyles = createStyles((theme) => ({
   search: { gap: 8, paddingBottom: 20 },
+  label: { ...faces.medium, color: theme.black, fontSize: 13, lineHeight: 18 },
   results: { borderRadius: 8, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.cream },
   loader: { padding: 12 },
   row: { padding: 12 },
@@ -46,7 +48,7 @@ export const SearchAutoComplete = ({ setSelectedOccupation }: { setSelectedOccup
 
   return (
     <View style={styles.search}>
-      <P small>{texts.whatYourMainOccupation}</P>
+      <P style={styles.label}>{texts.whatYourMainOccupation}</P>
       <SearchField value={text} onChange={search} label={texts.occupation} placeholder={texts.search} />
       {isLoading && (
         <View style={[styles.results, styles.loader]}>
