@@ -1,5 +1,6 @@
 // One line per module in `features/`, sorted. The name is also the key of its state on a renter: `me.account`.
 export * as account from './features/account.ts';
+export * as addressChanger from './features/addressChanger.ts';
 export * as addresses from './features/addresses.ts';
 export * as bankLink from './features/bankLink.ts';
 export * as banks from './features/banks.ts';

@@ -200,6 +200,24 @@ export const tileOf = (offer: Offer) => ({
   trust_pilot_image: ratingOf(offer),
 });
 
+/** In pounds. */
+export const ADDRESS_CHANGER_PRICE = 15;
+
+/** Our own service, which opens a route of the app instead of a product page. */
+export const addressChangerTile = {
+  title: 'Address changer',
+  description: 'Tell your council, HMRC and your water provider that you have moved, all in one go.',
+  redirection: '/address-changer',
+  price: `£${ADDRESS_CHANGER_PRICE}`,
+  type: 'NON-HTML',
+  jsonbody: null,
+  product_page: null,
+  credit_rate: null,
+  credit_label: null,
+  logo_file: picture('wordmark-zozerorud.svg'),
+  trust_pilot_image: null,
+};
+
 export const advertOf = (offer: Offer, index: number) => ({
   id: offer.key,
   priority: index + 1,

@@ -4,7 +4,7 @@ import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { MoveInAddress, MoveInCardAction, MoveInDate, OpenBody } from '@/state/shared/moving/api';
 import type { Address } from '@/state/types/address';
 import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
-import { dayFrom, externalUrl, newId, SECOND } from '../api.ts';
+import { dayFrom, externalUrl, newId, Refusal, SECOND } from '../api.ts';
 
 type Answer =
   | 'ALREADY_MOVED'
@@ -108,16 +108,20 @@ export const routes: Routes = {
     movingAddress: me.moving.address,
   }),
   // Replace rather than merge, so that cleared answers are removed.
-  'POST /renter-moving/move/details': ({ me, body, now }: Call<Partial<RenterMovingDetails>>) => {
+  'POST /renter-moving/move/details': ({ me, body }: Call<Partial<RenterMovingDetails>>) => {
     const { movingDate, movingAddress, movingDetails } = body;
     me.moving.details = { movingDate, movingDetails };
     me.moving.address = movingAddress ? { ...movingAddress, id: movingAddress.id ?? newId() } : undefined;
-    me.moving.preferredAt = now.getTime();
   },
 
   'GET /renter-moving/move/is-submitted': ({ me }) => ({ isMoveInSubmittedToJMI: me.moving.submittedAt > 0 }),
-  'POST /renter-moving/move/submit': ({ me, now }) => void (me.moving.submittedAt = now.getTime()),
-  'POST /renter-moving/move/set-reminder': ({ me, now }) => void (me.moving.remindAt = dayFrom(now, 7)),
+  'POST /renter-moving/move/submit': ({ me: { account, moving }, now }) => {
+    const hasDate = !Number.isNaN(Date.parse(moving.whyJoined.moveInDate ?? ''));
+    if (!account.phone || !hasDate || !moving.address)
+      throw new Refusal(400, 'Some of your move in details are missing.');
+    moving.submittedAt ||= now.getTime();
+  },
+  'POST /renter-moving/move/set-reminder': ({ me, now }) => void (me.moving.remindAt = dayFrom(now, 14)),
   'GET /renter-moving/move/jmi-link': ({ me, headers }) =>
     me.moving.submittedAt ? { lmiDirectLink: externalUrl(headers, '/sandbox/partner/just-move-in') } : {},
 

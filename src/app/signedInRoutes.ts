@@ -1,6 +1,7 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
 import { account } from '@/features/account/routes';
+import { addressChanger } from '@/features/address-changer/routes';
 import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
 import { budgetTracker } from '@/features/budget-tracker/routes';
@@ -23,6 +24,8 @@ import { marketplace } from '@/features/marketplace/routes';
 import { missedRent } from '@/features/missed-rent/routes';
 import { moveInAddress } from '@/features/move-in/routes';
 import { partnerQuotes } from '@/features/partner-quotes/routes';
+import { moveIn } from '@/features/move-in/routes';
+import { movingChecklist } from '@/features/moving-checklist/routes';
 import { partners } from '@/features/partners/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
@@ -42,6 +45,7 @@ const screen = screensOf(() => import('./screens'));
 /** The pages beyond the tabs. One line for each feature, sorted by name: the order has no effect on matching. */
 export const signedInRoutes: FeatureRoute[] = [
   ...account,
+  ...addressChanger,
   ...addressHistory,
   ...banks,
   ...budgetTracker,
@@ -64,6 +68,8 @@ export const signedInRoutes: FeatureRoute[] = [
   ...missedRent,
   ...moveInAddress,
   ...partnerQuotes,
+  ...moveIn,
+  ...movingChecklist,
   ...partners,
   ...plans,
   ...personalDetails,

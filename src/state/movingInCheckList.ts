@@ -68,7 +68,10 @@ export const selectedOffersSave = checklist<string[]>('MOVING_CHECK/POST_SELECTE
 export const checklistOffers = checklist<OfferGroups>('MOVING_CHECK/GET_OFFERS');
 export const checklistOfferDetails = checklist<ChecklistOffer>('MOVING_CHECK/GET_OFFERS_DETAILS');
 
-// The date and the card's position update optimistically: reload the checklist if saving fails.
+// The date and the card's position update optimistically, and are rolled back if saving fails.
+export const rollBackChecklist = createAction<Partial<Pick<State, 'checkListPosition' | 'movingDate'>>>(
+  'moving-in-checklist/ROLL_BACK',
+);
 const dateSave = checklist<void>('MOVING_IN_DATE/PUT');
 const dateRequest = createAction(dateSave.request.type, (date: string) => ({ payload: { date } }));
 export const movingDateSave = (date: string) => ({ ...dateSave, request: () => dateRequest(date) });
@@ -160,6 +163,7 @@ export const movingInCheckList = createReducer(initialState, (on) => {
     isLoading: true,
     movingDate: payload.date,
   }));
+  on.addCase(rollBackChecklist, (state, { payload }) => ({ ...state, ...payload }));
   on.addCase(dateSave.success, (state) => ({ ...state, isLoading: false }));
   on.addCase(cardRequest, (state, { payload }) => ({
     ...state,

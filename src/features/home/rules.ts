@@ -61,12 +61,6 @@ export const checklistHeading = (all: number, left: number) => {
   return left >= Math.floor(all / 4) ? 'greatProgress' : 'youreAlmostThere';
 };
 
-/** Calendar days until the move; nothing when the renter doesn't know it yet. */
-export const daysUntil = (movingDate: string | null) =>
-  movingDate && movingDate !== '-'
-    ? Math.max(0, daysBetween(today(), formatDate(movingDate, DATE_FORMAT_DASHED)))
-    : undefined;
-
 /** How many days before expiry the warning shows. */
 const notice = 30;
 

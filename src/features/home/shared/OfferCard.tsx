@@ -16,6 +16,8 @@ type Props = {
   productId?: string;
   promoId?: string;
   targetUrl?: string;
+  /** False leaves out the event for scrolling into view. */
+  logsSeen?: boolean;
   onPress: () => unknown;
 };
 
@@ -37,7 +39,8 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** An offer in a dialog's list. */
-export const OfferCard = ({ title, text, picture, order, productId, promoId, targetUrl, onPress }: Props) => {
+export const OfferCard = (props: Props) => {
+  const { title, text, picture, order, productId, promoId, targetUrl, logsSeen = true, onPress } = props;
   const styles = useStyles();
   const theme = useTheme();
   const instance_id = useInstanceId();
@@ -46,7 +49,7 @@ export const OfferCard = ({ title, text, picture, order, productId, promoId, tar
   const impression = useImpression({
     onDrawn: () =>
       log('adVend', { ...place, product_id: productId, promo_id: promoId, target_url: targetUrl, visible: 0 }),
-    onSeen: () => log('adVend', { visible: 1 }),
+    onSeen: logsSeen ? () => log('adVend', { visible: 1 }) : undefined,
   });
 
   const press = () => {

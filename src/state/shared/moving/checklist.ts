@@ -1,10 +1,21 @@
+import { DATE_FORMAT_DASHED, daysBetween, formatDate, today } from '@/core/dates';
 import { directusAssetsUrl } from '@/core/links';
 import { inBackground, load, send } from '@/core/api/requests';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { MOVING_CHECK_LIST } from '@/core/services/remoteKeys';
+import type { AsyncAction } from '@/core/store';
 import * as slice from '@/state/movingInCheckList';
 import type { CardStatus, ChecklistOffer } from '@/state/movingInCheckList';
 import * as api from './api';
+
+/** The move-in date of a renter who doesn't know it yet. */
+export const NO_DATE = '-';
+
+/** Whole days until the move, never negative; undefined without a date. */
+export const daysUntil = (movingDate: string | null) =>
+  movingDate && movingDate !== NO_DATE
+    ? Math.max(0, daysBetween(today(), formatDate(movingDate, DATE_FORMAT_DASHED)))
+    : undefined;
 
 /** Sorts the offers, adds their logo URLs, and groups them for the checklist. */
 export const formatMarketingOffersList = (offers: ChecklistOffer[]) => {
@@ -40,5 +51,14 @@ const moveCard = async (isDismissed: boolean): Promise<CardStatus> => {
 };
 
 /** Puts the checklist's card to the end of the home screen, or begins the checklist. */
-export const putMovingInCardAction = (isDismissed: boolean) =>
-  send(slice.checklistCardMove(isDismissed ? 'BOTTOM' : 'TOP'), moveCard, isDismissed);
+export const putMovingInCardAction =
+  (isDismissed: boolean): AsyncAction =>
+  async (dispatch, getState) => {
+    const { checkListPosition } = getState().movingInCheckList;
+    try {
+      await dispatch(send(slice.checklistCardMove(isDismissed ? 'BOTTOM' : 'TOP'), moveCard, isDismissed));
+    } catch (failure) {
+      dispatch(slice.rollBackChecklist({ checkListPosition }));
+      throw failure;
+    }
+  };

@@ -1,0 +1,46 @@
+import { reportUnexpected } from '@/core/api/failures';
+import { load, send } from '@/core/api/requests';
+import { replace } from '@/core/navigation/actions';
+import { LocalStorage } from '@/core/storage';
+import type { AsyncAction } from '@/core/store';
+import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
+import { addressChangerOrder, orderStatus, orderUpdate } from '@/state/services';
+import * as api from './api';
+import { paymentSuccessUrl } from './paths';
+import { requirePrice } from './price';
+import { toRequest } from './request';
+import type { CompleteMove } from './request';
+
+const ORDER_STATUS_SUCCESS = new Set(['APPROVED', 'PAID', 'TRANSFERRED']);
+
+export const paymentAction = (sessionId: string) =>
+  openCheckout(checkoutUrl(sessionId), '/address-changer/redirect-to-payment/:token');
+
+/** Creates an order and opens its checkout. The request is stored first, because the browser leaves the app. */
+export const requestSaveSlothData =
+  (move: CompleteMove): AsyncAction =>
+  async (dispatch) => {
+    const request = toRequest(move, await requirePrice());
+    await LocalStorage.setItem('ADDRESS_CHANGER_REQUEST_DATA', JSON.stringify(request));
+    const { orderId, stripeSession } = await dispatch(send(addressChangerOrder, api.postSlothData, request));
+    await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', orderId);
+    await dispatch(paymentAction(stripeSession));
+  };
+
+/** The back end refuses this for an order that isn't paid. */
+export const approveOrder = (): AsyncAction => async (dispatch) => {
+  const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
+  await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
+  dispatch(replace('/address-changer/payment-success'));
+};
+
+/** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */
+export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch) => {
+  const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
+  if (!orderId) return false;
+  const { status } = await dispatch(load(orderStatus, api.getOrderStatus, orderId));
+  const isPaid = ORDER_STATUS_SUCCESS.has(status);
+  if (isPaid) dispatch(replace(paymentSuccessUrl));
+  else dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'FAILED' })).catch(reportUnexpected);
+  return isPaid;
+};

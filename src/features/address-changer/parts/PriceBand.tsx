@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import partnerLogo from '@/assets/pictures/address-changer/zozerorud.png';
+import dovrelLogo from '@/assets/pictures/tab-header/dovrel.png';
+import { formatValue } from '@/core/formatters';
+import { Caption, Subtitle } from '@/ui/Text';
+import { createStyles } from '@/ui/theme';
+import { texts } from '../texts';
+
+const useStyles = createStyles((theme) => ({
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    gap: 4,
+    paddingVertical: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: theme.lightestGrayBg,
+  },
+  column: { alignItems: 'center', gap: 4 },
+  label: { fontSize: 11 },
+  value: { minHeight: 30, justifyContent: 'center' },
+  price: { color: theme.black },
+  logo: { width: 83, height: 22 },
+}));
+
+const Column = ({ label, children }: { label: string; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.column}>
+      <Caption style={styles.label}>{label}</Caption>
+      <View style={styles.value}>{children}</View>
+    </View>
+  );
+};
+
+export const PartnerLogo = () => (
+  <Image source={partnerLogo} alt="ZozerOrud" aria-label="ZozerOrud" style={useStyles().logo} />
+);
+
+export const PriceBand = ({ price }: { price?: number }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.band}>
+      <Column label={texts.landing.oneOffPrice}>
+        <Subtitle bold style={styles.price}>
+          {formatValue(price, true)}
+        </Subtitle>
+      </Column>
+      <Column label={texts.landing.providedBy}>
+        <Image source={dovrelLogo} alt="Dovrel" aria-label="Dovrel" resizeMode="contain" style={styles.logo} />
+      </Column>
+      <Column label={texts.landing.poweredBy}>
+        <PartnerLogo />
+      </Column>
+    </View>
+  );
+};

@@ -1,0 +1,12 @@
+export { default as AboutYou } from './screens/AboutYou';
+export { default as AddressChanger } from './screens/AddressChanger';
+export { default as AddressChangerAddressList } from './screens/AddressChangerAddressList';
+export { default as AddressChangerAutoSearch } from './screens/AddressChangerAutoSearch';
+export { default as AddressChangerPaymentProcessing } from './screens/AddressChangerPaymentProcessing';
+export { default as ConfirmYourDetails } from './screens/ConfirmYourDetails';
+export { default as PaymentResult } from './screens/PaymentResult';
+export { default as RedirectToPayment } from './screens/RedirectToPayment';
+export { default as RequestGate } from './screens/RequestGate';
+export { default as WhenYouMoving } from './screens/WhenYouMoving';
+export { default as WhereNewHome } from './screens/WhereNewHome';
+export { default as WhomToSelect } from './screens/WhomToSelect';

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { leavePage, replace } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Button } from '@/ui/Button';
+import { Redirect } from '@/ui/Routes';
+import { FlowPage } from '@/ui/page/FlowPage';
+import { requestGetOrderStatus, requestSaveSlothData } from '../order';
+import { Summary } from '../parts/Summary';
+import { TermsDialog } from '../parts/TermsDialog';
+import { EXIT_PATH, LANDING_PATH, stepPaths } from '../paths';
+import { isComplete } from '../request';
+import { texts } from '../texts';
+
+/** The last step, and the page to which a cancelled checkout returns. */
+export default function ConfirmYourDetails() {
+  const dispatch = useAppDispatch();
+  const move = useAppSelector((state) => state.services);
+  const earlierOrder = useLoad(requestGetOrderStatus);
+  const [isAsking, setAsking] = useState(false);
+  const [isOrdering, setOrdering] = useState(false);
+  if (!isComplete(move)) return <Redirect to={LANDING_PATH} />;
+
+  const askForTerms = async () => {
+    // No second order while the first one may have been paid.
+    if (earlierOrder.error && (await dispatch(requestGetOrderStatus()))) return;
+    setAsking(true);
+  };
+  const order = () => {
+    setAsking(false);
+    setOrdering(true);
+    return dispatch(requestSaveSlothData(move)).finally(() => setOrdering(false));
+  };
+  return (
+    <FlowPage
+      title={texts.confirm.title}
+      message={{ text: texts.confirm.message }}
+      onBack={() => dispatch(leavePage(stepPaths.aboutYou('create')))}
+      onClose={() => dispatch(replace(EXIT_PATH))}
+      footer={
+        <Button text={texts.confirm.goToPayment} loading={isOrdering || earlierOrder.isLoading} onPress={askForTerms} />
+      }
+    >
+      <Summary move={move} />
+      <TermsDialog isVisible={isAsking} onAccept={order} onDecline={() => setAsking(false)} />
+    </FlowPage>
+  );
+}

@@ -1,0 +1,30 @@
+import banner from '@/assets/pictures/address-changer/success-banner.png';
+import logo from '@/assets/pictures/address-changer/success-logo.png';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { P, PrimaryText } from '@/ui/Text';
+import { PictureDialog } from '@/ui/dialogs/PictureDialog';
+import { EXIT_PATH } from '../paths';
+import { texts } from '../texts';
+
+export default function PaymentResult() {
+  const dispatch = useAppDispatch();
+  return (
+    <PictureDialog
+      isVisible
+      banner={banner}
+      picture={logo}
+      pictureWidth={72}
+      pictureHeight={72}
+      title={texts.result.title}
+      text={texts.result.text}
+      buttons={[{ text: CTA.close, onPress: () => dispatch(push(EXIT_PATH)) }]}
+    >
+      <PrimaryText bold dark align="center">
+        {texts.result.whatNext}
+      </PrimaryText>
+      <P align="center">{texts.result.next}</P>
+    </PictureDialog>
+  );
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { CTA } from '@/core/texts/CTA';
+import { FontIcon } from '@/ui/FontIcon';
+import { Message } from '@/ui/Message';
+import { P } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import { Loader } from '@/ui/loading/Loader';
+import { createStyles, useTheme } from '@/ui/theme';
+
+type Load = { isLoading: boolean; error?: string; execute: () => unknown };
+type Props = { label: string; placeholder: string; value?: string; load: Load; testID: string; onPress: () => unknown };
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 60,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.divider,
+  },
+  words: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  dark: { color: theme.black },
+}));
+
+/** Stands in for a row whose load has failed. */
+export const RowFailure = ({ label, load }: Pick<Props, 'label' | 'load'>) => (
+  <Message
+    type="error"
+    additionalText={label}
+    text={load.error}
+    mt={8}
+    mb={0}
+    withButton
+    buttonProps={{ text: CTA.tryAgain, onPress: load.execute }}
+  />
+);
+
+/** One detail of the hand-off, which has a load of its own. */
+export const DetailRow = ({ label, placeholder, value, load, testID, onPress }: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  if (load.error) return <RowFailure label={label} load={load} />;
+  return (
+    <Touchable
+      label={`${label}: ${value || placeholder}`}
+      testID={testID}
+      isBusy={load.isLoading}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.words}>
+        <P bold style={styles.dark}>
+          {label}
+        </P>
+        {load.isLoading ? <Loader size={30} /> : <P style={Boolean(value) && styles.dark}>{value || placeholder}</P>}
+      </View>
+      <FontIcon name="chevron-right" size={20} color={theme.textColor} />
+    </Touchable>
+  );
+};

@@ -1,0 +1,2 @@
+export { default as CheckListScreen } from './screens/CheckListScreen';
+export { default as ChecklistOfferDetails } from './screens/ChecklistOfferDetails';
