@@ -142,9 +142,12 @@ export const unlistedOffers: Offer[] = [
   },
 ];
 
+/** In pounds. */
+export const ADDRESS_CHANGER_PRICE = 29.99;
+
 /** Tiles that lead to a page built into the app. Without a path, the tile is of the HTML kind. */
 const builtIn: [category: Offer['category'], title: string, text: string, path?: string, price?: string][] = [
-  ['Moving', 'Change your address', 'Tell the council, HMRC and others in one go.', '/address-changer', '£29.99'],
+  ['Moving', 'Change your address', 'Tell the council, HMRC and others in one go.', '/address-changer', `£${ADDRESS_CHANGER_PRICE}`],
   ['Moving', 'Rent without a deposit', 'See what insurance would cost instead.', '/services/dfi/insurance'],
   ['Insurance', 'Compare contents cover', 'Three quotes from Urban Jungle.', '/services/contents_insurance'],
   ['Insurance', 'Income protection', 'Quotes from Anorak, in case you can’t work.', '/services/income_protection'],
@@ -199,24 +202,6 @@ export const tileOf = (offer: Offer) => ({
   logo_file: wordMarkOf(offer),
   trust_pilot_image: ratingOf(offer),
 });
-
-/** In pounds. */
-export const ADDRESS_CHANGER_PRICE = 15;
-
-/** Our own service, which opens a route of the app instead of a product page. */
-export const addressChangerTile = {
-  title: 'Address changer',
-  description: 'Tell your council, HMRC and your water provider that you have moved, all in one go.',
-  redirection: '/address-changer',
-  price: `£${ADDRESS_CHANGER_PRICE}`,
-  type: 'NON-HTML',
-  jsonbody: null,
-  product_page: null,
-  credit_rate: null,
-  credit_label: null,
-  logo_file: picture('wordmark-zozerorud.svg'),
-  trust_pilot_image: null,
-};
 
 export const advertOf = (offer: Offer, index: number) => ({
   id: offer.key,

@@ -32,7 +32,7 @@ export const routes: Routes = {
     if (body.slotMoveServices.length === 0) throw new Refusal(400, 'Choose at least one service.');
     const { id: session } = world.checkout({
       title: 'Address changer',
-      amount: body.amount * 100,
+      amount: Math.round(body.amount * 100),
       paid: body.successUrl,
       declined: body.cancelUrl,
       left: body.cancelUrl,

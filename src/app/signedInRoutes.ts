@@ -22,10 +22,9 @@ import { legacyTracker } from '@/features/legacy-tracker/routes';
 import { legal } from '@/features/legal/routes';
 import { marketplace } from '@/features/marketplace/routes';
 import { missedRent } from '@/features/missed-rent/routes';
-import { moveInAddress } from '@/features/move-in/routes';
-import { partnerQuotes } from '@/features/partner-quotes/routes';
 import { moveIn } from '@/features/move-in/routes';
 import { movingChecklist } from '@/features/moving-checklist/routes';
+import { partnerQuotes } from '@/features/partner-quotes/routes';
 import { partners } from '@/features/partners/routes';
 import { plans } from '@/features/plans/routes';
 import { rentDetail } from '@/features/rent-detail/routes';
@@ -66,10 +65,9 @@ export const signedInRoutes: FeatureRoute[] = [
   ...legal,
   ...marketplace,
   ...missedRent,
-  ...moveInAddress,
-  ...partnerQuotes,
   ...moveIn,
   ...movingChecklist,
+  ...partnerQuotes,
   ...partners,
   ...plans,
   ...personalDetails,

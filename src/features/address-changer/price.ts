@@ -1,5 +1,5 @@
 import { LocalStorage } from '@/core/storage';
-import { getMarketPlace } from '@/state/shared/marketplace/api';
+import { requestMarketingPartnersByCategories } from '@/state/shared/marketplace/api';
 import { LANDING_PATH } from './paths';
 import { texts } from './texts';
 
@@ -16,7 +16,7 @@ export const readStoredPrice = async () => parsePrice(await LocalStorage.getItem
 export const requirePrice = async () => {
   const stored = await readStoredPrice();
   if (stored) return stored;
-  const { tiles } = await getMarketPlace();
+  const { tiles } = await requestMarketingPartnersByCategories('');
   const price = parsePrice(tiles?.find(({ redirection }) => redirection === LANDING_PATH)?.price);
   // oxlint-disable-next-line no-throw-literal
   if (!price) throw { error: { message: texts.noPrice } };

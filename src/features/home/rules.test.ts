@@ -3,8 +3,9 @@ import type { HomeCardType } from '@/core/domain/whyJoined';
 import type { GrowHomeData } from '@/state/types/growRecords';
 import { cardReady } from '@/state/home';
 import { rootReducer } from '@/state/rootReducer';
+import { daysUntil } from '@/state/shared/moving/checklist';
 import { growTile } from './parts/growTile';
-import { cardsFor, checklistForm, checklistHeading, daysUntil, endOfGift, overlaysFor } from './rules';
+import { cardsFor, checklistForm, checklistHeading, endOfGift, overlaysFor } from './rules';
 import { shownCards } from './selectors';
 
 const inDays = (days: number) => new Date(today().getTime() + days * 86_400_000).toISOString();

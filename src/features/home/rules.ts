@@ -1,4 +1,4 @@
-import { DATE_FORMAT_DASHED, daysBetween, formatDate, today } from '@/core/dates';
+import { daysBetween } from '@/core/dates';
 import { matchPath } from '@/core/navigation/match';
 import { orderMapper } from '@/core/domain/whyJoined';
 import type { WhyJoined } from '@/core/domain/whyJoined';

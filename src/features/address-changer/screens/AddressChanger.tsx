@@ -44,7 +44,7 @@ const useStyles = createStyles((theme) => ({
 
 const begin = (): AsyncAction => async (dispatch) => {
   if (await checkIsDeviceConnected()) dispatch(push(stepPaths.services('create')));
-  else ToastController.error({ title: texts.offline });
+  else ToastController.showError({ title: texts.offline });
 };
 
 /** The landing page. Every visit starts a new request. */
