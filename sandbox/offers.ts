@@ -7,7 +7,11 @@ export type Offer = {
   text: string;
   price?: string;
   /** Its group in the moving-in checklist, if listed there. */
-  checklist?: { priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT'; task: string };
+  checklist?: {
+    priority: 'HIGH_PRIORITY' | 'MEDIUM_PRIORITY' | 'ALSO_IMPORTANT';
+    task: string;
+    without?: 'logo' | 'link';
+  };
   /** Its colour, flag and tagline, if shown as an advert. */
   advert?: { colour: string; flag: string; text: string };
   /** The partner's review score. The content store has a picture for each of these. */
@@ -85,7 +89,7 @@ export const offers: Offer[] = [
     title: 'Storage between two homes',
     text: 'They collect your boxes and bring them back when you have the keys.',
     price: '£1 a box a week',
-    checklist: { priority: 'ALSO_IMPORTANT', task: 'Store what can’t come yet' },
+    checklist: { priority: 'ALSO_IMPORTANT', task: 'Store what can’t come yet', without: 'link' },
     emphasis: 'For the week between two tenancies',
     bullets: ['Collected from your door', 'Photos of every box', 'No minimum stay'],
     button: 'Store my things',
@@ -108,7 +112,7 @@ export const offers: Offer[] = [
     title: 'Furniture by the month',
     text: 'Rent a sofa or a whole flat’s worth, and give it back when you leave.',
     price: 'From £9 a month',
-    checklist: { priority: 'ALSO_IMPORTANT', task: 'Furnish your new home' },
+    checklist: { priority: 'ALSO_IMPORTANT', task: 'Furnish your new home', without: 'logo' },
     emphasis: 'A home that feels like one, today',
     bullets: ['Delivered and built for you', 'Swap a piece after three months', 'Collected for free'],
     button: 'Browse furniture',
@@ -147,7 +151,13 @@ export const ADDRESS_CHANGER_PRICE = 29.99;
 
 /** Tiles that lead to a page built into the app. Without a path, the tile is of the HTML kind. */
 const builtIn: [category: Offer['category'], title: string, text: string, path?: string, price?: string][] = [
-  ['Moving', 'Change your address', 'Tell the council, HMRC and others in one go.', '/address-changer', `£${ADDRESS_CHANGER_PRICE}`],
+  [
+    'Moving',
+    'Change your address',
+    'Tell the council, HMRC and others in one go.',
+    '/address-changer',
+    `£${ADDRESS_CHANGER_PRICE}`,
+  ],
   ['Moving', 'Rent without a deposit', 'See what insurance would cost instead.', '/services/dfi/insurance'],
   ['Insurance', 'Compare contents cover', 'Three quotes from Urban Jungle.', '/services/contents_insurance'],
   ['Insurance', 'Income protection', 'Quotes from Anorak, in case you can’t work.', '/services/income_protection'],
@@ -235,9 +245,13 @@ export const checklistOfferOf = (offer: Offer, index: number) => ({
   priority: offer.checklist?.priority,
   offer_position: index + 1,
   short_description: offer.checklist?.task,
-  logo: logoOf(offer),
+  logo: offer.checklist?.without === 'logo' ? undefined : logoOf(offer),
   logo_caption: `with ${offer.partner}`,
-  CTA_button_link: `/services/common-service/${offer.key}`,
+  CTA_button_link: offer.checklist?.without === 'link' ? undefined : `/services/common-service/${offer.key}`,
+  marked_as_completed_firebase_event: `checklist_${index + 1}_marked`,
+  completed_item_firebase_event: `checklist_${index + 1}_completed`,
+  more_info_firebase_event: `checklist_${index + 1}_more_info`,
+  claim_offer_firebase_event: `checklist_${index + 1}_claimed`,
   offer_link: `/services/common-service/${offer.key}`,
   ...trackingOf(offer),
   title: offer.checklist?.task,

@@ -70,10 +70,11 @@ describe('on Android', () => {
 
   const onAndroid = visits.filter(({ only }) => only !== 'web');
   test.each(onAndroid.map((visit) => [visit.title, visit] as const))('%s renders', async (_, visit) => {
-    const { world, session, url, endsAt, state } = arrange(visit);
+    const { world, session, url, endsAt, state, storage } = arrange(visit);
     globalThis.fetch = fetchFrom(world);
     if (session) await writeLoginData(session as LoginData);
     await store.dispatch(checkAuthentication());
+    for (const [key, value] of storage) await AsyncStorage.setItem(key, value);
     history.replace(url, state);
     // The renderer throws on text outside `Text`, as a phone does.
     await render(<App />);

@@ -24,6 +24,8 @@ export type Sample = {
   query?: Computed<Record<string, string>>;
   /** The navigation state that the previous screen would pass. */
   state?: Computed<object>;
+  /** What earlier screens would have left in the device's storage. */
+  storage?: Record<string, string>;
   /** The pathname at which the visit ends, for a screen that redirects. */
   endsAt?: string | RegExp;
   /** Exception: the screen is meant to show an error. */
@@ -68,7 +70,7 @@ const fillPattern = (pattern: string, params: Record<string, string> = {}) =>
 const exactly = (text: string) => new RegExp(`^${text.replace(/[^\w/-]/g, '\\$&')}$`);
 
 /** Builds a fresh sandbox state for a visit, with the session and the URL that belong to it. */
-export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query, state, endsAt }: Visit) => {
+export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query, state, storage, endsAt }: Visit) => {
   const world = new World();
   world.shift = TODAY.getTime() - Date.now();
   const me = world.renter(as ?? DEFAULT_ACCOUNT);
@@ -85,6 +87,7 @@ export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query,
     endsAt: endsAt instanceof RegExp ? endsAt : exactly(endsAt ?? pathname),
     url: search ? `${pathname}?${search}` : pathname,
     state: compute(state),
+    storage: Object.entries(storage ?? {}),
     session: as === null ? undefined : signIn(context, me).body,
   };
 };

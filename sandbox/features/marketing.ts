@@ -2,7 +2,7 @@ import type { PopupAction } from '@/features/home/api';
 import type { Suggestion } from '@/features/marketplace/api';
 import type { OfferAction, ProductReminder, SearchEntry } from '@/state/shared/marketplace/api';
 import type { OfferSelection } from '@/state/shared/moving/api';
-import type { Call, Routes, Settings } from '../api.ts';
+import type { Call, Routes, Settings, Stage } from '../api.ts';
 import { externalUrl, Refusal } from '../api.ts';
 import {
   advertOf,
@@ -35,6 +35,11 @@ export const start = (): Marketing => ({
   searches: [],
   suggestions: [],
 });
+
+export const finished: Stage = ({ marketing }) => {
+  // The second offer has been withdrawn since it was ticked.
+  marketing.selected = ['fernhill-energy', 'keysafe-locks'];
+};
 
 const offerOf = (key: string) => {
   const offer = [...offers, ...unlistedOffers].find((one) => one.key === key);
@@ -89,7 +94,7 @@ export const routes: Routes = {
     me.marketing.selected = body.isSelected ? [...others, body.offerKey] : others;
   },
   'GET /marketing-partners/offers': () => checklist.map(checklistOfferOf),
-  'GET /marketing-partners/offers/:id': ({ id }) => checklistOfferOf(offerOf(id), 0),
+  'GET /marketing-partners/offers/:id': ({ id }) => checklistOfferOf(offerOf(id), checklist.indexOf(offerOf(id))),
   'POST /marketing-partners/offer-action': ({ me, body }: Call<OfferAction>) =>
     void me.marketing.actioned.push(body.offerKey),
 

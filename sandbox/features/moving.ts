@@ -3,7 +3,7 @@ import type { RenterMovingDetails } from '@/state/rentalPreferences';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { MoveInAddress, MoveInCardAction, MoveInDate, OpenBody } from '@/state/shared/moving/api';
 import type { Address } from '@/state/types/address';
-import type { Call, Me, Routes, Settings, Stage } from '../api.ts';
+import type { Call, Controls, Me, Routes, Settings, Stage } from '../api.ts';
 import { dayFrom, externalUrl, newId, Refusal, SECOND } from '../api.ts';
 
 type Answer =
@@ -43,6 +43,7 @@ export const halfway: Stage = ({ moving }, now) => {
 };
 
 export const finished: Stage = ({ moving }, now) => {
+  moving.checklist.status = 'INPROGRESS';
   moving.preferredAt = now.getTime() - SECOND;
   moving.preferences = {
     smoking: false,
@@ -151,3 +152,35 @@ export const settings: Settings = () => ({
   moving_check_list: true,
   moving_check_list_popup: {},
 });
+
+export const controls = {
+  offerHelp: {
+    label: 'We offer help with the move',
+    appliesTo: ({ moving }) => !moving.submittedAt,
+    run: ({ account, moving }, _now, world) => {
+      world.mail({
+        to: account.email,
+        subject: moving.remindAt ? 'Do you know your move in details yet?' : 'Let us help with your move',
+        text: 'Tell us when and where you move, and Just Move In sets up your new home.',
+        button: 'Add my move in details',
+        link: '/move-in',
+      });
+      delete moving.remindAt;
+    },
+  },
+  askIfMoved: {
+    label: 'We ask whether the renter has moved in',
+    run: ({ account }, _now, world) => {
+      // A sandbox e-mail has one button.
+      for (const hasMoved of [false, true]) {
+        world.mail({
+          to: account.email,
+          subject: 'Have you moved in?',
+          text: 'Let us know, so that we can keep your profile up to date.',
+          button: hasMoved ? 'Yes, I have moved in' : 'Not yet',
+          link: `/move-in-dialog?alreadyMovedIn=${hasMoved}`,
+        });
+      }
+    },
+  },
+} satisfies Controls;

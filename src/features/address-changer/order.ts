@@ -1,6 +1,7 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
+import { navigationCount } from '@/core/navigation/router';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
@@ -20,18 +21,20 @@ export const paymentAction = (sessionId: string) =>
 export const requestSaveSlothData =
   (move: CompleteMove): AsyncAction =>
   async (dispatch) => {
+    const visit = navigationCount();
     const request = toRequest(move, await requirePrice());
     await LocalStorage.setItem('ADDRESS_CHANGER_REQUEST_DATA', JSON.stringify(request));
     const { orderId, stripeSession } = await dispatch(send(addressChangerOrder, api.postSlothData, request));
     await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', orderId);
-    await dispatch(paymentAction(stripeSession));
+    if (navigationCount() === visit) await dispatch(paymentAction(stripeSession));
   };
 
 /** The back end refuses this for an order that isn't paid. */
 export const approveOrder = (): AsyncAction => async (dispatch) => {
+  const visit = navigationCount();
   const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
   await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
-  dispatch(replace('/address-changer/payment-success'));
+  if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success'));
 };
 
 /** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { leavePage, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';
 import { FlowPage } from '@/ui/page/FlowPage';
@@ -29,7 +30,10 @@ export default function ConfirmYourDetails() {
   const order = () => {
     setAsking(false);
     setOrdering(true);
-    return dispatch(requestSaveSlothData(move)).finally(() => setOrdering(false));
+    // In the browser this resolves only if Back restores the page, by when the order may have been paid.
+    return dispatch(requestSaveSlothData(move))
+      .then(() => isWeb && earlierOrder.onRetry())
+      .finally(() => setOrdering(false));
   };
   return (
     <FlowPage

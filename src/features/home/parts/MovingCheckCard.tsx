@@ -1,13 +1,13 @@
-import { useRef } from 'react';
-import type { ReactNode } from 'react';
+import { useRef, useState } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { Image, Pressable, View, useWindowDimensions } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import checklist from '@/assets/pictures/home/checklist.png';
 import wideChecklist from '@/assets/pictures/home/checklist-web.png';
-import { reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected, showFailure } from '@/core/api/failures';
 import { movinChecklistLogs } from '@/core/events/homeCards';
-import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type MoveInDateDialog from '@/features/moving-checklist/shared/MoveInDateDialog';
 import { daysUntil, putMovingInCardAction } from '@/state/shared/moving/checklist';
 import { P, StyledText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -140,6 +140,11 @@ const Fact = ({ name, value }: { name: string; value: string | number }) => (
 const inDays = (days?: number) =>
   days === undefined ? texts.dontKnow : `${days} ${days < 2 ? texts.day : texts.days}`;
 
+type DateDialog = ComponentType<ComponentProps<typeof MoveInDateDialog>>;
+
+// The home screen's chunk has no room for the calendar.
+const loadDateDialog = async () => (await import('../dialogs')).MoveInDateDialog;
+
 /** After "Dismiss" the card takes the button's place, so taps within this many milliseconds count as a double tap. */
 const DOUBLE_TAP_MS = 600;
 
@@ -150,17 +155,18 @@ export const MovingCheckCard = () => {
   const { allOffersCount, checkListPosition, movingDate } = useAppSelector((state) => state.movingInCheckList);
   const { form, stepsLeft } = useAppSelector(movingCheck, shallowEqual);
   const dismissedAt = useRef(0);
+  const [DateDialog, setDateDialog] = useState<DateDialog>();
+  const [isAskingDate, setAskingDate] = useState(false);
 
-  const undoDismissal = () => void dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
   const start = () => {
     if (Date.now() - dismissedAt.current < DOUBLE_TAP_MS) return;
     movinChecklistLogs.movinCheckStartMoving();
-    undoDismissal();
-    dispatch(push(CHECKLIST_PATH));
+    setAskingDate(true);
+    loadDateDialog().then((loaded) => setDateDialog(() => loaded), showFailure);
   };
   const goOn = () => {
     movinChecklistLogs.movinCheckContinueMoving();
-    undoDismissal();
+    dispatch(putMovingInCardAction(false)).catch(reportUnexpected);
   };
   const dismiss = () => {
     dismissedAt.current = Date.now();
@@ -170,7 +176,12 @@ export const MovingCheckCard = () => {
 
   if (!form) return null;
   if (form === 'invitation') {
-    return <Invitation onStart={start} onDismiss={checkListPosition === 'TOP' ? dismiss : undefined} />;
+    return (
+      <>
+        <Invitation onStart={start} onDismiss={checkListPosition === 'TOP' ? dismiss : undefined} />
+        {DateDialog && <DateDialog isHomePage isVisible={isAskingDate} onClose={() => setAskingDate(false)} />}
+      </>
+    );
   }
   if (form === 'ready') {
     return (

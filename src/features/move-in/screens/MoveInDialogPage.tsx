@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import car from '@/assets/pictures/move-in-dialog/car.png';
 import footer from '@/assets/pictures/move-in-dialog/footer.png';
 import ruler from '@/assets/pictures/move-in-dialog/ruler.png';
-import { reportUnexpected } from '@/core/api/failures';
+import { useLoad } from '@/core/api/useLoad';
 import { OPTIONS } from '@/core/domain/whyJoined';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery, useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
 import { OfferCard } from '@/features/home/shared/OfferCard';
 import { changeWhyChooseDovrel } from '@/state/shared/moving/api';
@@ -16,6 +16,7 @@ import { P, Subtitle } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { CentredCard } from '@/ui/dialogs/CentredCard';
 import { Dialog } from '@/ui/dialogs/Dialog';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { createStyles } from '@/ui/theme';
 import { moveInDialog } from '../texts';
 
@@ -35,6 +36,12 @@ const useStyles = createStyles((theme) => ({
   footer: { width: '100%', height: 115, marginTop: 12 },
 }));
 
+const saveAnswer =
+  (hasMoved: boolean): AsyncAction =>
+  async () => {
+    if (hasMoved) await changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED });
+  };
+
 /** Answers the link with which a renter tells us whether they have moved in. */
 export default function MoveInDialogPage() {
   const styles = useStyles();
@@ -42,32 +49,32 @@ export default function MoveInDialogPage() {
   const hasMoved = useQuery().alreadyMovedIn === 'true';
   const { title, subtitle, card, picture, target } = variants[hasMoved ? 'alreadyMovedIn' : 'notMovedIn'];
   const close = () => dispatch(replace('/home'));
-
-  useEffect(() => {
-    if (hasMoved) changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED }).catch(reportUnexpected);
-  }, [hasMoved]);
+  // The title says that the status is updated, so the dialog waits for that.
+  const saving = useLoad(saveAnswer, hasMoved);
 
   return (
-    <Dialog isVisible label={title} withCustomContainer onRequestClose={close}>
-      <CentredCard header={<CloseIcon onPress={close} style={styles.close} />}>
-        <View style={styles.content}>
-          <Heading level={1} as={Subtitle} bold style={styles.title}>
-            {title}
-          </Heading>
-          <P>{subtitle}</P>
-          <OfferCard
-            {...card}
-            picture={<Image source={picture} alt="" style={styles.picture} />}
-            order={1}
-            productId="move-in-dialog"
-            promoId="move-in-dialog-page"
-            targetUrl={SERVICES_PATH}
-            logsSeen={false}
-            onPress={() => dispatch(replace(target))}
-          />
-        </View>
-        <Image source={footer} alt="" resizeMode="cover" style={styles.footer} />
-      </CentredCard>
-    </Dialog>
+    <LoadablePage {...saving} header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: close }}>
+      <Dialog isVisible label={title} withCustomContainer onRequestClose={close}>
+        <CentredCard header={<CloseIcon onPress={close} style={styles.close} />}>
+          <View style={styles.content}>
+            <Heading level={1} as={Subtitle} bold style={styles.title}>
+              {title}
+            </Heading>
+            <P>{subtitle}</P>
+            <OfferCard
+              {...card}
+              picture={<Image source={picture} alt="" style={styles.picture} />}
+              order={1}
+              productId="move-in-dialog"
+              promoId="move-in-dialog-page"
+              targetUrl={SERVICES_PATH}
+              logsSeen={false}
+              onPress={() => dispatch(replace(target))}
+            />
+          </View>
+          <Image source={footer} alt="" resizeMode="cover" style={styles.footer} />
+        </CentredCard>
+      </Dialog>
+    </LoadablePage>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { Analytics } from '@/core/services/analytics';
@@ -23,13 +24,16 @@ const styles = StyleSheet.create({
 export default function CheckListScreen() {
   useOnMount(() => void Analytics.logEvent('entityLoad', { content_id: 'moving_checklist', type: 'checklist' }));
   const page = useLoad(loadTasks);
-  const { allOffersKeys, selectedOffers } = useAppSelector((state) => state.movingInCheckList);
+  const { allOffersKeys, selectedOffers, areOffersKnown } = useAppSelector((state) => state.movingInCheckList);
+  // A first visit waits for both loads. Later ones, as on the way back from an offer, show the list while it reloads.
+  const [wasLoaded] = useState(areOffersKnown);
+  const isKnown = !page.error && (wasLoaded || !page.isLoading);
   const total = allOffersKeys.length;
   const done = allOffersKeys.filter((key) => selectedOffers.includes(key)).length;
   return (
     <Page scrollable withPH={false}>
-      <CheckListHeader progress={page.isLoading || page.error ? undefined : { done, total }} />
-      <Loadable {...page} waiting={<Skeleton shape="cards" style={styles.inset} />}>
+      <CheckListHeader progress={isKnown ? { done, total } : undefined} />
+      <Loadable {...page} isKnown={isKnown} waiting={<Skeleton shape="cards" style={styles.inset} />}>
         <View style={styles.sections}>
           {SECTIONS.map((section) => (
             <OfferSection key={section.priority} {...section} />

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const RENTER = 'finished@renter.test';
+test.use({ as: RENTER });
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const edit = (page: Page, card: string) => page.getByRole('link', { name: `Edit: ${card}` }).click();
+
+const select = async (page: Page, labels: Record<string, string>) => {
+  for (const [testID, label] of Object.entries(labels))
+    await page.getByTestId(testID).getByRole('combobox').selectOption({ label });
+};
+
+const findAddress = async (page: Page, flat: RegExp) => {
+  await page.getByPlaceholder('Start typing to see your results').fill('en5 4ew');
+  await tap(page, flat);
+};
+
+/** From the landing page to the confirmation. */
+const answerSteps = async (page: Page) => {
+  await tap(page, 'Get setup');
+  await page.getByRole('checkbox', { name: 'TV Licensing' }).click();
+  await page.getByRole('checkbox', { name: 'Water provider' }).click();
+  await tap(page, 'Next');
+  await page.getByText('Current Address').click();
+  await tap(page, 'Next');
+  await findAddress(page, /Flat 3/);
+  await tap(page, 'Save');
+  await select(page, { 'moving-day': '05', 'moving-month': 'July', 'moving-year': '2026' });
+  await tap(page, 'Next');
+  await page.getByLabel('First name').clear();
+  await page.keyboard.type('Mary Ann ');
+  await tap(page, 'Next');
+  await expect(page.getByText('05 / 07 / 2026')).toBeVisible();
+};
+
+const order = async (page: Page) => {
+  await tap(page, 'Go to payment');
+  await tap(page, 'Accept');
+};
+
+test('an order is paid after a failed request, a declined card and a checkout that was left', async ({
+  page,
+  sandbox,
+}) => {
+  const orders = async () => (await sandbox.renter(RENTER)).addressChanger;
+  await page.goto('/home/services');
+  await page.getByText('Change your address').click();
+  await answerSteps(page);
+
+  await edit(page, 'Your current address');
+  await tap(page, 'Add another address');
+  await findAddress(page, /Flat 2/);
+  await tap(page, 'Update');
+  await expect(page.getByText(/^Flat 2/)).toBeVisible();
+
+  await sandbox.trouble({ on: 'POST /address-changer/zozerorud', status: 500, message: 'Not just now' });
+  await order(page);
+  await expect(page.getByText('Not just now')).toBeVisible();
+  await order(page);
+  await tap(page, 'Let the card be declined');
+  await expect(page.getByText(/^Mary Ann \w/)).toBeVisible();
+  await order(page);
+  await expect(page).toHaveURL(/sandbox\/checkout/);
+  await page.goBack();
+  await expect.poll(orders).toMatchObject([{ status: 'FAILED' }, { status: 'FAILED' }]);
+
+  // The stored request survives a reload on a step.
+  await edit(page, 'Moving date');
+  await page.reload();
+  await select(page, { 'moving-day': '06' });
+  await tap(page, 'Update');
+  await order(page);
+  await tap(page, 'Pay £29.99');
+  await expect(page.getByText('That’s done!')).toBeVisible();
+  expect((await orders())[2]).toMatchObject({
+    status: 'APPROVED',
+    request: {
+      slotMoveServices: ['WATER_PROVIDER', 'TV_LICENSING'],
+      slotMoveDestinationAddress: { flatNumber: 'Flat 3', postcode: 'EN5 4EW', countryName: 'United Kingdom' },
+      slotMoveUserData: { firstName: 'Mary Ann' },
+      slotMoveMoveInDate: '2026-07-06',
+      amount: 29.99,
+    },
+  });
+
+  // A paid order can't be ordered again from its confirmation.
+  await page.goto('/address-changer/confirm-your-details');
+  await expect(page.getByText('That’s done!')).toBeVisible();
+  expect(await sandbox.mails()).toMatchObject([{ subject: 'Your change of address' }]);
+});
+
+test('a pending payment is not reported as done', async ({ page, sandbox }) => {
+  // With no request stored, a step starts again.
+  await page.goto('/address-changer/about-you/create');
+  await expect(page).toHaveURL('/address-changer');
+  await answerSteps(page);
+  await order(page);
+  await tap(page, 'Leave the payment pending');
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
+  await sandbox.control(RENTER, 'checkout.confirm');
+  await tap(page, /Try again/i);
+  await tap(page, 'Close');
+  await expect(page).toHaveURL('/home/services');
+});

@@ -1,0 +1,60 @@
+import { expect, test } from './fixture.ts';
+
+const RENTER = 'halfway@renter.test';
+test.use({ as: RENTER });
+
+test('the checklist goes from its date to "complete", through failed saves', async ({ page, sandbox }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const checklist = async () => (await sandbox.renter(RENTER)).moving.checklist;
+  await page.goto('/home');
+  await button(/Get ready to move/).click();
+  await button('Cancel').click();
+  expect((await checklist()).status).toBe('INITIATED');
+
+  await button(/Get ready to move/).click();
+  const date = page.getByPlaceholder('dd / mm / yyyy');
+  await date.pressSequentially('12052026');
+  await expect(page.getByText('Please enter future date')).toBeVisible();
+  await expect(button('Save')).toBeDisabled();
+  await date.fill('23/05/2026');
+  for (const on of ['PUT /renter-moving/checklist/moving-date', 'PUT /renter-moving/checklist']) {
+    const message = `No ${on.length}`;
+    await sandbox.trouble({ on, status: 500, message });
+    await button('Save').click();
+    await expect(page.getByText(message)).toBeVisible();
+  }
+  await button('Save').click();
+  await expect(page.getByText('0/6 Completed')).toBeVisible();
+  await expect(button('Move in date: 23/05/2026')).toBeVisible();
+  await expect(page.getByText('10', { exact: true })).toBeVisible();
+  expect(await checklist()).toEqual({ position: 'TOP', status: 'INPROGRESS', date: '2026-05-23T00:00:00.000Z' });
+
+  const broadband = page.getByRole('checkbox', { name: 'Set up broadband' });
+  await sandbox.trouble({ on: 'POST /marketing-partners/renter/offers/selected', status: 500, message: 'Not ticked' });
+  await broadband.click();
+  await expect(page.getByText('Not ticked')).toBeVisible();
+  await expect(broadband).not.toBeChecked();
+
+  await button(/Also Important/).click();
+  for (const box of (await page.getByRole('checkbox').all()).slice(1)) await box.click();
+  await expect(page.getByText('5/6 Completed')).toBeVisible();
+  await page.getByRole('link', { name: 'More about: Set up broadband' }).click();
+  await button('Mark as complete').click();
+  await expect(button('Complete')).toBeVisible();
+  await button('Back to checklist').click();
+  await expect(page.getByText('Checklist complete!')).toBeVisible();
+  await button('Done').click();
+
+  await page.reload();
+  await button('Move in date: 23/05/2026').click();
+  await button("I don't know yet").click();
+  await expect(button("Move in date: Don't know")).toBeVisible();
+  await expect(page.getByText('6/6 Completed')).toBeVisible();
+  await expect(page.getByText('Checklist complete!')).toBeHidden();
+
+  await button(/High Priority/).click();
+  await broadband.click();
+  await expect(page.getByText('5/6 Completed')).toBeVisible();
+  await broadband.click();
+  await expect(page.getByText('Checklist complete!')).toBeVisible();
+});
