@@ -30,7 +30,7 @@ export class RoutePage {
   }
 
   /** Starts the app on a device that holds nothing but the session. */
-  async open({ world, session, url, state }: ReturnType<typeof arrange>) {
+  async open({ world, session, url, state, storage }: ReturnType<typeof arrange>) {
     await this.page.goto('/sandbox/blank');
     this.pending.clear();
     await this.page.request.post('/sandbox/world', { data: JSON.stringify(world), failOnStatusCode: true });
@@ -39,10 +39,11 @@ export class RoutePage {
         localStorage.clear();
         sessionStorage.clear();
         if (start.session) localStorage.setItem('loginData', JSON.stringify(start.session));
+        for (const [key, value] of start.storage) localStorage.setItem(key, value);
         // The shape in which the `history` package keeps navigation state.
         history.replaceState({ usr: start.state, idx: 0 }, '', start.url);
       },
-      { session, url, state },
+      { session, url, state, storage },
     );
     await this.page.reload();
   }
