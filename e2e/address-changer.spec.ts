@@ -20,8 +20,8 @@ const findAddress = async (page: Page, flat: RegExp) => {
 /** From the landing page to the confirmation. */
 const answerSteps = async (page: Page) => {
   await tap(page, 'Get setup');
-  await page.getByRole('checkbox', { name: 'TV Licensing' }).click();
-  await page.getByRole('checkbox', { name: 'Water provider' }).click();
+  await page.getByText('TV Licensing').click();
+  await page.getByText('Water provider').click();
   await tap(page, 'Next');
   await page.getByText('Current Address').click();
   await tap(page, 'Next');

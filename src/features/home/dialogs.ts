@@ -1,7 +1,6 @@
 export { default as BankDisconnectCard } from './parts/BankDisconnectCard';
 export { ConnectionRequestDialog } from '@/features/guarantors/shared/ConnectionRequestDialog';
 export { default as InviteNotificationDialog } from './parts/InviteNotificationDialog';
-export { default as MoveInDateDialog } from '@/features/moving-checklist/shared/MoveInDateDialog';
 export { default as OffersDialog } from './parts/OffersDialog';
 export { default as PartnerCodeResult } from './parts/PartnerCodeResult';
 export { PartnerPermissionRequestNotification } from '@/features/partners/shared/PartnerPermissionRequestNotification';

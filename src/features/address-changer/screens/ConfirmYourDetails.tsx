@@ -32,7 +32,7 @@ export default function ConfirmYourDetails() {
     setOrdering(true);
     // In the browser this resolves only if Back restores the page, by when the order may have been paid.
     return dispatch(requestSaveSlothData(move))
-      .then(() => isWeb && earlierOrder.onRetry())
+      .then(() => (isWeb ? earlierOrder.onRetry() : undefined))
       .finally(() => setOrdering(false));
   };
   return (

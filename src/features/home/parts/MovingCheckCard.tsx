@@ -143,7 +143,7 @@ const inDays = (days?: number) =>
 type DateDialog = ComponentType<ComponentProps<typeof MoveInDateDialog>>;
 
 // The home screen's chunk has no room for the calendar.
-const loadDateDialog = async () => (await import('../dialogs')).MoveInDateDialog;
+const loadDateDialog = async () => (await import('@/features/moving-checklist/shared/MoveInDateDialog')).default;
 
 /** After "Dismiss" the card takes the button's place, so taps within this many milliseconds count as a double tap. */
 const DOUBLE_TAP_MS = 600;
