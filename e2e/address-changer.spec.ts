@@ -46,6 +46,7 @@ test('an order is paid after a failed request, a declined card and a checkout th
 }) => {
   const orders = async () => (await sandbox.renter(RENTER)).addressChanger;
   await page.goto('/home/services');
+  await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();
   await page.getByText('Change your address').click();
   await answerSteps(page);
 

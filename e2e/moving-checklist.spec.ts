@@ -1,15 +1,16 @@
 import { expect, test } from './fixture.ts';
 
-const RENTER = 'halfway@renter.test';
+const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
 
 test('the checklist goes from its date to "complete", through failed saves', async ({ page, sandbox }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const checklist = async () => (await sandbox.renter(RENTER)).moving.checklist;
+  await sandbox.renter(RENTER, { moving: { whyJoined: { answer: 'MOVING_IN_PROGRESS' } } });
   await page.goto('/home');
   await button(/Get ready to move/).click();
   await button('Cancel').click();
-  expect((await checklist()).status).toBe('INITIATED');
+  expect((await checklist()).status).toBeUndefined();
 
   await button(/Get ready to move/).click();
   const date = page.getByPlaceholder('dd / mm / yyyy');
