@@ -12,9 +12,9 @@ const select = async (page: Page, labels: Record<string, string>) => {
     await page.getByTestId(testID).getByRole('combobox').selectOption({ label });
 };
 
-const findAddress = async (page: Page, flat: RegExp) => {
+const findAddress = async (page: Page, home: RegExp) => {
   await page.getByPlaceholder('Start typing to see your results').fill('en5 4ew');
-  await tap(page, flat);
+  await tap(page, home);
 };
 
 /** From the landing page to the confirmation. */
@@ -52,9 +52,9 @@ test('an order is paid after a failed request, a declined card and a checkout th
 
   await edit(page, 'Your current address');
   await tap(page, 'Add another address');
-  await findAddress(page, /Flat 2/);
+  await findAddress(page, /Rose Cottage/);
   await tap(page, 'Update');
-  await expect(page.getByText(/^Flat 2/)).toBeVisible();
+  await expect(page.getByText(/^Rose Cottage/)).toBeVisible();
 
   await sandbox.trouble({ on: 'POST /address-changer/zozerorud', status: 500, message: 'Not just now' });
   await order(page);

@@ -1,7 +1,11 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 
 const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
+
+/** The input lies behind its label. */
+const toggle = (checkbox: Locator) => checkbox.locator('..').click();
 
 test('the checklist goes from its date to "complete", through failed saves', async ({ page, sandbox }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -32,12 +36,12 @@ test('the checklist goes from its date to "complete", through failed saves', asy
 
   const broadband = page.getByRole('checkbox', { name: 'Set up broadband' });
   await sandbox.trouble({ on: 'POST /marketing-partners/renter/offers/selected', status: 500, message: 'Not ticked' });
-  await broadband.click();
+  await toggle(broadband);
   await expect(page.getByText('Not ticked')).toBeVisible();
   await expect(broadband).not.toBeChecked();
 
   await button(/Also Important/).click();
-  for (const box of (await page.getByRole('checkbox').all()).slice(1)) await box.click();
+  for (const box of (await page.getByRole('checkbox').all()).slice(1)) await toggle(box);
   await expect(page.getByText('5/6 Completed')).toBeVisible();
   await page.getByRole('link', { name: 'More about: Set up broadband' }).click();
   await button('Mark as complete').click();
@@ -54,8 +58,8 @@ test('the checklist goes from its date to "complete", through failed saves', asy
   await expect(page.getByText('Checklist complete!')).toBeHidden();
 
   await button(/High Priority/).click();
-  await broadband.click();
+  await toggle(broadband);
   await expect(page.getByText('5/6 Completed')).toBeVisible();
-  await broadband.click();
+  await toggle(broadband);
   await expect(page.getByText('Checklist complete!')).toBeVisible();
 });

@@ -48,7 +48,15 @@ const useStyles = createStyles((theme) => ({
 
 const nothing = () => {};
 
-const Header = ({ banner, onClose, closeTestID }: Props) => {
+const Picture = ({ banner, picture, pictureWidth: width = 160, pictureHeight: height = 160 }: Props) => {
+  const overlap = banner ? { alignSelf: 'center' as const, marginTop: -20 - height / 2, marginBottom: 12 } : undefined;
+  return picture ? (
+    <Image source={picture} resizeMode="contain" accessible={false} style={[{ width, height }, overlap]} />
+  ) : null;
+};
+
+const Header = (props: Props) => {
+  const { banner, onClose, closeTestID } = props;
   const styles = useStyles();
   const theme = useTheme();
   if (banner) {
@@ -59,6 +67,8 @@ const Header = ({ banner, onClose, closeTestID }: Props) => {
         ) : (
           <Image source={banner} resizeMode="cover" accessible={false} style={styles.banner} />
         )}
+        {/* Here, because the scrolling content would clip it. */}
+        <Picture {...props} />
         {onClose && (
           <CloseIcon background={theme.white} testID={closeTestID} onPress={onClose} style={styles.overBanner} />
         )}
@@ -75,7 +85,7 @@ const Header = ({ banner, onClose, closeTestID }: Props) => {
 
 /** A prompt card: a picture, a short text and buttons. */
 export const PictureDialog = (props: Props) => {
-  const { onClose, banner, picture, pictureWidth = 160, pictureHeight = 160, title, text, children } = props;
+  const { onClose, title, text, children } = props;
   const { titleTop, ignoresBackdrop, buttons, footer, ...dialog } = props;
   const styles = useStyles();
   return (
@@ -89,14 +99,7 @@ export const PictureDialog = (props: Props) => {
       withCustomHeader={<Header {...props} />}
       content={
         <View style={styles.content}>
-          {picture ? (
-            <Image
-              source={picture}
-              resizeMode="contain"
-              accessible={false}
-              style={{ width: pictureWidth, height: pictureHeight, marginTop: banner ? -20 - pictureHeight / 2 : 0 }}
-            />
-          ) : null}
+          {!props.banner && <Picture {...props} />}
           {titleTop ? (
             <P bold align="center">
               {titleTop}

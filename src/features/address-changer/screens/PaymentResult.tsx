@@ -21,7 +21,7 @@ export default function PaymentResult() {
       text={texts.result.text}
       buttons={[{ text: CTA.close, onPress: () => dispatch(push(EXIT_PATH)) }]}
     >
-      <PrimaryText bold dark align="center">
+      <PrimaryText dark align="center" style={{ marginTop: 8 }}>
         {texts.result.whatNext}
       </PrimaryText>
       <P align="center">{texts.result.next}</P>

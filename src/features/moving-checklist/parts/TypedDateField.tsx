@@ -42,7 +42,8 @@ export const TypedDateField = ({ text, onChange }: Props) => {
     <View style={styles.row}>
       <View style={styles.field}>
         <Input
-          input={{ value: text, onChange: (typed) => onChange(maskTypedDate(typed, text)) }}
+          input={{ value: text, onChange }}
+          formatText={(typed) => maskTypedDate(typed, text)}
           label={texts.moveInDate}
           placeholder={texts.ddMmYyyy}
           keyboardType="number-pad"
