@@ -52,7 +52,7 @@ test('a rejected proof is replaced by a file of the same name', async ({ page, s
   await expect(page.getByText('Proof of Tenancy pending verification')).toBeVisible();
 });
 
-test('the wizard reopens where it was left, and a failed creation can be retried', async ({ page, sandbox }) => {
+test('the wizard reopens where it was left, and a creation survives a failure and a lost response', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'tracking.stop');
   await page.goto('/rent-tracking/education');
   await page.getByTestId('rent-tracking-begin').click();
@@ -64,6 +64,8 @@ test('the wizard reopens where it was left, and a failed creation can be retried
 
   await sandbox.trouble({ on: 'POST /rent-tracker/settings', status: 500 });
   await page.getByText('My Home').click();
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await sandbox.trouble({ on: 'POST /rent-tracker/settings', lost: true });
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('heading', { name: '£10,740' })).toBeVisible();
   await page.getByTestId('rent-tracking-done').click();

@@ -46,6 +46,15 @@ test('the older month is resolved by one payment, after a wrong one and a failur
   });
 });
 
+test('after a look at the transactions, one tap closes the questions', async ({ page }) => {
+  await resolveApril(page, 'Yes');
+  await answer(page, 'out of these banks', 'Yes');
+  await press(page, 'RENT PAYMENT');
+  await expect(page.getByText('out of these banks')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page).toHaveURL(DASHBOARD);
+});
+
 test('a rent that was paid in parts is resolved by several payments', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'missedRent.paidInParts');
   await resolveApril(page, 'Yes');

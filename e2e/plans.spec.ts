@@ -96,6 +96,17 @@ test.describe('on Plus', () => {
     await expect(page.getByText('£9.99')).toHaveCount(1);
   });
 
+  test('an upgrade whose response is lost counts only if the back end has it', async ({ page, sandbox }) => {
+    await page.goto('/rent-track/rt-probill/HOME/UPGRADE/PREM');
+    await page.route('**/subscription/upgrade', (route) => route.abort(), { times: 1 });
+    await tap(page, 'Pay £9.99 with Visa 4242');
+    await expect(page.getByTestId('error-toast')).toBeVisible();
+
+    await sandbox.trouble({ on: 'POST /subscription/upgrade', lost: true });
+    await tap(page, 'Pay £9.99 with Visa 4242');
+    await expect(page).toHaveURL('/rent-track/success-screen/PREM/STARTED');
+  });
+
   test('a cancellation fails, succeeds, is withdrawn, and at last takes effect', async ({ page, sandbox }) => {
     const cancel = async () => {
       await tap(page, 'Cancel plan');

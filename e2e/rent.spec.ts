@@ -86,6 +86,23 @@ test.describe('a new renter', () => {
 test.describe('a renter with a bank', () => {
   test.use({ as: 'finished@renter.test' });
 
+  test('finds an amount again that was left without a frequency', async ({ page }) => {
+    await page.goto('/rent');
+    await page.getByTestId('add-another-button').click();
+    await page.getByTestId('rent_name').fill('Old flat');
+    await page.getByTestId('rent_payee').fill('Marlow Lettings');
+    await page.getByTestId('rent_save_button').click();
+    await page.getByTestId('rent_amount').fill('500');
+    await page.goBack();
+    await page.getByText('My Home').click();
+    await expect(page.getByTestId('rent_amount')).toHaveValue('895');
+    await page.goBack();
+    await page.getByText('Old flat').click();
+    await expect(page.getByTestId('rent_amount')).toHaveValue('500');
+    await page.getByTestId('rent_frequency').getByRole('combobox').selectOption('Monthly');
+    await expect(button(page, "Let's Go!")).toBeVisible();
+  });
+
   test('proves a rent by its payments, is warned before changing it, and deletes it', async ({ page }) => {
     await page.goto('/rent');
     await page.getByTestId('add-another-button').click();

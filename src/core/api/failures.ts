@@ -37,6 +37,9 @@ export const statusOf = (failure: unknown): number | undefined => {
   return typeof status === 'number' ? status : undefined;
 };
 
+/** No response came, so the back end may have done the work all the same. */
+export const isUnanswered = (failure: unknown) => !isSilent(failure) && statusOf(failure) === undefined;
+
 const isFieldError = (entry: unknown): entry is FieldError => isObject(entry) && typeof entry.path === 'string';
 
 /** The fields that the back end refused; empty for any other failure. */

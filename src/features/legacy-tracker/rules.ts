@@ -19,8 +19,6 @@ export type TenancyState = Pick<TrackingDetail, 'documents' | 'startDate'>;
 /** The end date of a tracking that is still running. */
 export const OPEN_ENDED = '...';
 
-export const hasTracking = ({ active, previous }: RentTrackingSettings) => Boolean(active) || previous.length > 0;
-
 /** "£850 / month". */
 export const perPeriod = (amount: string, frequency?: string) =>
   [amount, periods[frequency as Frequency]].filter(Boolean).join(' / ');

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { isUnanswered, reportUnexpected } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
 import { currentWebAppUrl } from '@/core/links';
@@ -19,6 +19,8 @@ import {
 } from '@/state/shared/plans/constants';
 import type { FlowType } from '@/state/shared/plans/constants';
 import * as paths from '@/state/shared/plans/paths';
+import { currentPlan } from '@/state/shared/plans/selectors';
+import { getRentTrackingSettings } from '@/state/shared/tracking/api';
 import type { OrderStatus, SubscriptionOrder, SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
 
@@ -93,12 +95,28 @@ const orderKinds = {
   upgrade: { remote: subscriptionUpgrade, request: api.postSubscriptionUpgradeAPI, isPaymentDue: isNotUpgraded },
 };
 
+/** A card on file may have been charged although the response was lost. Then the renter must not be asked to pay again. */
+const findLostOrder = async (code: string): Promise<SubscriptionOrder | undefined> => {
+  const { subscription } = await api.getSubscriptionDataAPI(false);
+  if (subscription?.name !== code) return undefined;
+  const trackings = await getRentTrackingSettings().catch(reportUnexpected);
+  return { subscriptionStatus: PAYMENT_STATUS.upgraded, isRTStarted: trackings?.some(({ deletedAt }) => !deletedAt) };
+};
+
 const placeOrder =
   (kind: keyof typeof orderKinds, body: api.PlanOrder, purchase: Purchase): AsyncAction =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { remote, request, isPaymentDue } = orderKinds[kind];
     const page = navigationCount();
-    const place = (sent: api.PlanOrder) => request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)));
+    const code = purchase.subscriptionCode;
+    // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
+    const isNewPlan = currentPlan(getState()) !== code;
+    const recover = async (failure: unknown) => {
+      const found = isNewPlan && isUnanswered(failure) && (await findLostOrder(code).catch(reportUnexpected));
+      if (!found) throw failure;
+      return found;
+    };
+    const place = (sent: api.PlanOrder) => request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)), recover);
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId, url, isRTStarted } = order;
     if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));

@@ -85,7 +85,7 @@ export type RentTrackerSetting = {
   updatedAt?: string;
   paymentDay?: number;
   payment?: { amount: number; frequency: Frequency };
-  address?: Omit<Address, 'startDate'>;
+  address?: Omit<Address, 'startDate'> & { id?: string };
   tenancyStartDate?: string;
   documents?: { id: string; documentRefId: string; documentName: string; createdAt?: string; updatedAt?: string }[];
   verifiedPayments?: {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { hasTracking } from '@/state/shared/tracking/selectors';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 import { requestLegacyTracking } from '@/state/shared/tracking/legacy';
 import { Redirect } from '@/ui/Routes';
@@ -12,7 +13,6 @@ import { Screening } from '../parts/Screening';
 import { Settings } from '../parts/Settings';
 import { TrackerFrame } from '../parts/TrackerFrame';
 import { EDUCATION, SHORT_SETUP } from '../paths';
-import { hasTracking } from '../rules';
 
 /** For a renter whose trackings have gone since they were last loaded. */
 const StartAgain = () => {

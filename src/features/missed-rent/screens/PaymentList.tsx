@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { missedRentLogs } from '@/core/events/missedRent';
-import { replace } from '@/core/navigation/actions';
+import { goBack, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -18,6 +18,7 @@ import { ReportIssue } from '../parts/Advice';
 import { ConfirmTransaction, ResultDialog } from '../parts/listDialogs';
 import { Transactions } from '../parts/Transactions';
 import { detailsPath, manualTrack, originOf } from '../rules';
+import type { Origin } from '../rules';
 import { list as texts } from '../texts';
 
 /** Lets the confirmation close before the result opens. */
@@ -25,15 +26,19 @@ const SEND_DELAY_MS = 500;
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, content: { gap: 28, marginTop: 16 } });
 
-type Props = { paymentId: string; month: string; isSplit: boolean; backPath: string };
+type Props = { paymentId: string; month: string; isSplit: boolean; origin: Origin };
 
-const Candidates = ({ paymentId, month, isSplit, backPath }: Props) => {
+const Candidates = ({ paymentId, month, isSplit, origin }: Props) => {
   const dispatch = useAppDispatch();
   const page = useLoad(getTransactionListStatus, month, isSplit, paymentId);
   const transactions = useAppSelector((state) => state.missingRentPayment.paymentArrayList);
   const [chosenIds, setChosenIds] = useState<string[]>([]);
   const [phase, setPhase] = useState<'choosing' | 'confirming' | 'sending'>('choosing');
   const chosen = transactions.filter(({ id }) => chosenIds.includes(id));
+
+  // The questions are one step back, unless the wait screen led here. Replacing would put them in the history twice.
+  const questions = detailsPath(origin, paymentId);
+  const back = () => dispatch(origin === 'payment-list' ? goBack(1, questions) : replace(questions));
 
   const choose = (id: string) => {
     if (phase === 'sending') return;
@@ -56,7 +61,7 @@ const Candidates = ({ paymentId, month, isSplit, backPath }: Props) => {
   return (
     <View style={styles.screen}>
       <StepPage
-        header={{ onLeftBtnPress: () => dispatch(replace(backPath)), leftBtnText: texts.rentPayment, withHelp: false }}
+        header={{ onLeftBtnPress: back, leftBtnText: texts.rentPayment, withHelp: false }}
         pageContent={{ title: texts.selectTheMissingPayment }}
         pageFooter={isSplit && <Button text={CTA.done} disabled={chosen.length === 0} onPress={() => submit()} />}
       >
@@ -84,7 +89,7 @@ export default function PaymentList() {
       paymentId={paymentId}
       month={decode(params.month)}
       isSplit={pattern.includes('multi-payment-list')}
-      backPath={detailsPath(originOf(pattern), paymentId)}
+      origin={originOf(pattern)}
     />
   );
 }

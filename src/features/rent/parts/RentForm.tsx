@@ -21,7 +21,8 @@ import { toDetails, verificationTypeOf } from '../rules';
 import type { RentValues } from '../rules';
 import { rentDetails as texts } from '../texts';
 
-export const rentForm = formName<RentValues>('rentData');
+/** One for each rent, since a form can outlive its page. */
+export const rentFormOf = (id: string) => formName<RentValues>(`rentData:${id}`);
 
 const Field = fieldOf<RentValues>();
 const frequencies = getRadioOptions(frequencyRadio.options);
@@ -47,6 +48,9 @@ export const RentForm = ({ item, evidence, warning, isWithoutBank, leave }: Prop
   const isAnotherDue = useAppSelector((state) => hasOtherDrafts(state.rentDetails.items, item.id));
   // Taken once: a save's response must not replace what has been typed since.
   const [initial] = useState({ amount: amountTextOf(item), frequency: item.frequency });
+  const form = rentFormOf(item.id);
+  // An amount can't be saved before it has a frequency, so until then it waits in the form.
+  const isKept = !item.frequency;
   const save = (values: RentValues) => evidence.saveDetails(toDetails(values));
   const goOn = (status: IncomeStatus) =>
     isAnotherDue
@@ -54,7 +58,7 @@ export const RentForm = ({ item, evidence, warning, isWithoutBank, leave }: Prop
       : dispatch(replace(`/success/rent${makeQuery({ verificationType: verificationTypeOf(status) })}`));
 
   return (
-    <Form name={rentForm} initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
+    <Form name={form} isKept={isKept} initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
       <FormTitle>{texts.formTitle}</FormTitle>
       <View style={styles.row}>
         <View style={styles.field}>
@@ -75,7 +79,7 @@ export const RentForm = ({ item, evidence, warning, isWithoutBank, leave }: Prop
           />
         </View>
       </View>
-      <AmountMismatch form={rentForm} item={item} isExcused={isWithoutBank || evidence.payments.length === 0} />
+      <AmountMismatch form={form} item={item} isExcused={isWithoutBank || evidence.payments.length === 0} />
     </Form>
   );
 };

@@ -13,7 +13,7 @@ import { StepPage } from '@/ui/page/StepPage';
 import { PrivateSecure } from '@/ui/PrivateSecure';
 import { canStopSimpleFlow } from '../flows';
 import { RentDialog } from '../shared/RentDialog';
-import { RentForm, rentForm } from './RentForm';
+import { RentForm, rentFormOf } from './RentForm';
 import { Verify } from './Verify';
 
 type Props = { item: RentItem; evidence: Evidence<'rent'>; header: StepHeaderProps; leave: () => unknown };
@@ -55,7 +55,7 @@ export const RentPage = ({ item, evidence, header, leave }: Props) => {
       pageFooter={
         <EvidenceFooter
           evidence={evidence}
-          form={rentForm}
+          form={rentFormOf(id)}
           canSubmit={Boolean(item.readyForSubmit) && !isHeld}
           onDeleted={leave}
           onDeleteStep={(step) => Analytics.logEvent(deleteEvents[step])}

@@ -9,7 +9,12 @@ import type { BankConnection, ListedConnection } from '@/state/plaidConnections'
 
 /** Connections as lists show them; one whose bank isn't known yet is left out. */
 const withInstitution = (connections: BankConnection[]): ListedConnection[] =>
-  connections.flatMap(({ institution, ...connection }) => (institution ? [{ ...connection, ...institution }] : []));
+  connections.flatMap(({ institution, ...connection }) => {
+    if (!institution) return [];
+    // Not spread: a bank's own `id` or `status` would replace the connection's.
+    const { name, logo, sortCode, bic } = institution;
+    return [{ ...connection, name, logo, sortCode, bic }];
+  });
 
 const listConnections = async (savingsType?: string) =>
   withInstitution(await (savingsType ? getSavingsConnections(savingsType) : getBankConnections()));

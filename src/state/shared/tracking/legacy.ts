@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { isUnanswered, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { addMonths, formatDate, today, YYYY_MM_DD } from '@/core/dates';
 import * as slice from '@/state/rentTracking';
@@ -44,9 +44,17 @@ const getRents = async () => ({ verifiedPayments: await api.getAvailableTracking
 
 export const requestTrackingPayments = () => load(slice.availableTrackingPayments, getRents);
 
+const isCreated = async ({ addressId, rentIds }: api.NewTracking) => {
+  const [settings, unused] = await Promise.all([api.getRentTrackingSettings(), api.getAvailableTrackingPayments()]);
+  return formatSettings(settings).active?.address?.id === addressId && !unused.some(({ id }) => rentIds.includes(id));
+};
+
 /** Resolves with the tracked total in pounds. A failed total is no failure, or a retry would create a second tracking. */
 export const createTracking = async (values: api.NewTracking) => {
-  await api.createTrackingSettings(values);
+  await api.createTrackingSettings(values).catch(async (failure: unknown) => {
+    // If only the response was lost, every retry would be refused.
+    if (!isUnanswered(failure) || !(await isCreated(values).catch(reportUnexpected))) throw failure;
+  });
   const total = await api.getTotalTrackedAmount().catch(reportUnexpected);
   return { amount: (total?.amount ?? 0) / 100, isTotalKnown: total !== undefined };
 };
