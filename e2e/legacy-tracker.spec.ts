@@ -52,7 +52,10 @@ test('a rejected proof is replaced by a file of the same name', async ({ page, s
   await expect(page.getByText('Proof of Tenancy pending verification')).toBeVisible();
 });
 
-test('the wizard reopens where it was left, and a creation survives a failure and a lost response', async ({ page, sandbox }) => {
+test('the wizard reopens where it was left, and a creation survives a failure and a lost response', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.control(RENTER, 'tracking.stop');
   await page.goto('/rent-tracking/education');
   await page.getByTestId('rent-tracking-begin').click();

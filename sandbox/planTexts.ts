@@ -33,7 +33,7 @@ export const settings: Settings = ({ url, picture }) => {
 
   const overview: SubscriptionOverviewConfig = {
     subTitle: 'Let the rent you already pay build your credit history.',
-    linkText: 'How Dovrel Grow works',
+    linkText: 'How DovrelGrow works',
     link,
     flashOffer: { show: true, urlWeb: picture('banner-flash-sale'), urlMobile: picture('banner-flash-sale') },
     stdPointData: [rent, { heading: 'Reported to Experian' }, tools],

@@ -79,7 +79,7 @@ test('a late response to an abandoned link does not reach the next one', async (
 });
 
 test('the list for savings is kept apart, and only an accepted deletion changes the lists', async () => {
-  const [a, b] = ['a', 'b'].map((id) => ({ id, status: 'ACTIVE', institution: { name: id } }));
+  const [a, b] = ['a', 'b'].map((id) => ({ id, status: 'ACTIVE', institution: { id: 'ins_1', name: id } }));
   void store.dispatch(getConnections());
   await answer('/connections', 200, [a, b]);
   void store.dispatch(getConnections('SAVINGS_ACCOUNT'));

@@ -27,6 +27,7 @@ export const bankPage = {
   beingSetUp: 'We’re still setting up this bank account. This usually takes a few minutes, so please check back soon.',
   reconnect: 'Reconnect bank',
   contactSupport: 'Contact support',
+  day: 'day',
   days: 'days',
   refreshOffer: 'Until your bank account disconnects, refresh the connection now to save doing it later.',
   refresh: 'Refresh bank connection',

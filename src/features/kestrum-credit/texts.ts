@@ -1,3 +1,4 @@
+import { counted } from '@/core/formatters';
 import {
   EMBED_HOME_BOX_CONST,
   EMBED_LANDLORD_TP_CONST,
@@ -34,11 +35,11 @@ export const partnerTexts = (partner?: string | null) => {
 
 export const status = {
   reportedIn: 'Reported in',
-  days: (count: number) => `${count} days`,
+  days: (count: number) => counted(count, 'day'),
   inactive: 'Inactive. Upgrade to reactivate',
   inactiveWithPremium: 'Inactive',
   monthsTracked: 'Months tracked',
-  months: (count?: number) => (count === undefined ? '-' : `${count} ${count === 1 ? 'month' : 'months'}`),
+  months: (count?: number) => (count === undefined ? '-' : counted(count, 'month')),
   activate: 'Activate KestrumCredit',
   byUpgrading: 'By upgrading your plan',
   upgrade: 'Upgrade',

@@ -116,7 +116,8 @@ const placeOrder =
       if (!found) throw failure;
       return found;
     };
-    const place = (sent: api.PlanOrder) => request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)), recover);
+    const place = (sent: api.PlanOrder) =>
+      request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)), recover);
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId, url, isRTStarted } = order;
     if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));

@@ -1,3 +1,4 @@
+import { counted } from '@/core/formatters';
 import type { PlanCode } from '@/state/types/subscriptionRecords';
 
 export const planNames: Record<PlanCode, string> = { STD: 'Standard', PLUS: 'Plus', PREM: 'Premium', TEST: 'Test' };
@@ -12,7 +13,7 @@ export const plan = {
   free: 'Free',
   noCard: 'No card needed',
   was: (price: string) => `Was ${price}`,
-  trial: (days: number) => `${days} days free`,
+  trial: (days: number) => `${counted(days, 'day')} free`,
   reportingTo: 'Reporting to',
   aboutPoint: (heading: string) => `More about: ${heading}`,
   learnMore: 'Learn more',

@@ -1,7 +1,7 @@
 import { DD_MM_YYYY, formatDate, getDate, MMM_YYYY, MMMM_YYYY, today, YYYY_MM_DD } from '@/core/dates';
 import { formatValue } from '@/core/formatters';
 import { path } from '@/core/navigation/match';
-import { makeQuery } from '@/core/navigation/query';
+import { BANK_LIST_PATH, bankPagePath } from '@/features/banks/shared/paths';
 import { dueDateOf } from '@/state/shared/tracking/format';
 import type { RentTrackerSetting } from '@/state/types/rentRecords';
 import type { TrackedMonthRow } from '@/state/types/trackedRent';
@@ -40,7 +40,7 @@ export const describeTenancy = (detail: Partial<RentTrackerSetting>) => {
 
 /** The bank's own page, which leads back here; the list of banks if the tracked one is gone. */
 export const reconnectPath = (id?: string) =>
-  id ? path('/account/banks/:id', { id }) + makeQuery({ successUrl: DASHBOARD, from: DASHBOARD }) : '/account/banks';
+  id ? bankPagePath(id, { successUrl: DASHBOARD, from: DASHBOARD }) : BANK_LIST_PATH;
 
 export const monthName = ({ month, year }: Pick<TrackedMonthRow, 'month' | 'year'>, pattern = MMMM_YYYY) =>
   formatDate(getDate(1, month - 1, year), pattern);

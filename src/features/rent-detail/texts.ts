@@ -25,7 +25,7 @@ export const texts = {
   document: 'document',
   movingHouse: "I'm moving house",
   rentPayments: 'Rent payments',
-  transactions: 'transactions',
+  transaction: 'transaction',
   totalTrackedSuffix: 'total tracked',
   stopRentTracking: 'Stop Rent Tracking',
   startRentTracking: 'Start Rent Tracking',

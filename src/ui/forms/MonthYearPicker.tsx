@@ -34,7 +34,7 @@ type Props = {
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { color: theme.black, opacity: 0.75 },
+  title: { marginBottom: 8, color: theme.black, opacity: 0.75 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   // Wide enough for the placeholders; they stack where both don't fit.
   month: { flexGrow: 1, flexBasis: 138 },

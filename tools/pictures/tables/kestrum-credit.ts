@@ -5,7 +5,7 @@ import { bush, day } from '../places.ts';
 import { badge, circle, shadow, sparkle } from '../shapes.ts';
 import { coins, gauge, thing } from '../things.ts';
 
-const backdrop = () => [circle(312, 160, 128, '#ffffff'), day(625, 300, 236), bush(96, 262, 16), bush(540, 258, 13)];
+const backdrop = () => [circle(312, 160, 128, '#ffffff'), day(625, 300, 236), bush(84, 262, 16), bush(540, 258, 13)];
 
 export const pictures: Pictures = {
   'kestrum-credit/kestrum-credit-active': [

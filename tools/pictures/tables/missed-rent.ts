@@ -25,7 +25,7 @@ export const pictures: Pictures = {
     () => [
       blob(240, 180),
       shadow(120, 152, 150),
-      thing('bank', 104, 154, 108),
+      thing('classical-building', 104, 154, 108),
       coins(50, 146, 14, 3),
       thing('magnifying-glass-tilted-left', 172, 152, 76),
       sparkle(188, 44, 8),

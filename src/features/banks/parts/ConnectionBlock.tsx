@@ -70,7 +70,7 @@ const ActiveConnection = (props: Props) => {
       <View style={styles.row}>
         <View style={styles.count}>
           <BicycletteBold style={styles.days}>{days}</BicycletteBold>
-          <P small>{texts.days}</P>
+          <P small>{days === 1 ? texts.day : texts.days}</P>
         </View>
         <P small style={styles.text}>
           {texts.refreshOffer}

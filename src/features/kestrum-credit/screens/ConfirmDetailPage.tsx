@@ -18,7 +18,7 @@ import { closeSetup, SEARCH, startActivation } from '../navigation';
 import { AddressView, ContentView } from '../parts/details';
 import { confirmation as texts } from '../texts';
 
-const useStyles = createStyles(() => ({ heading: { marginBottom: 12 }, address: { marginTop: 12 } }));
+const useStyles = createStyles(() => ({ heading: { marginVertical: 12 }, address: { marginTop: 12 } }));
 
 export default function ConfirmDetailPage() {
   const styles = useStyles();

@@ -33,7 +33,13 @@ const Months = ({ title, rows }: { title: string; rows: TrackedMonthRow[] }) => 
       {rows.map((row) => (
         <TrackingPaymentItem
           key={`${row.year}-${row.month}-${row.id}`}
-          payment={{ paymentDay: 1, ...row, paymentDate: row.paymentDate ?? dueDateOf(row) ?? '' }}
+          payment={{
+            paymentDay: 1,
+            ...row,
+            paymentDate: row.paymentDate ?? dueDateOf(row) ?? '',
+            // Or the next rent would read £0.
+            amount: row.status === 'PENDING' ? row.rentAmount : row.amount,
+          }}
           theme={theme}
           setSubtitle={(month) => getStatusPresentation(month)?.comment}
           onPress={() => row.id && open(row.id)}

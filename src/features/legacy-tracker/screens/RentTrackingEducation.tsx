@@ -43,7 +43,9 @@ export default function RentTrackingEducation() {
       </View>
       <Page scrollable whiteBackground>
         <View style={styles.block}>
-          <Heading level={1}>{texts.title}</Heading>
+          <Heading level={1} bold>
+            {texts.title}
+          </Heading>
           <P>{texts.text}</P>
           <LinkText href="/help" testID="rent-tracking-info">
             {texts.learnMore}

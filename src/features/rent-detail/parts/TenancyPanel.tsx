@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { rentTrackDetailLogs } from '@/core/events/rentTracking';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { counted } from '@/core/formatters';
 import { DownloadFileItem } from '@/features/documents/shared/DownloadFileItem';
 import { stopTrackingRent } from '@/state/shared/tracking/dashboard';
 import { BankLogo } from '@/ui/BankLogo';
@@ -51,7 +52,7 @@ const TenancyList = () => {
   if (!documents) return null;
   return (
     <View style={styles.group}>
-      <Labels label={texts.proofOfTenancy} value={`${documents.length} ${texts.document}`} />
+      <Labels label={texts.proofOfTenancy} value={counted(documents.length, texts.document)} />
       <View>
         {documents.map(({ id, documentName, documentRefId, createdAt }) => (
           <DownloadFileItem key={id} document={{ decodeFileName: documentName, documentRefId, updatedAt: createdAt }} />
@@ -118,7 +119,7 @@ const Details = ({ isStopped }: { isStopped: boolean }) => {
         />
       )}
       <View style={styles.group}>
-        <Labels label={texts.rentPayments} value={`${detail.transactionsCount ?? 0} ${texts.transactions}`} />
+        <Labels label={texts.rentPayments} value={counted(detail.transactionsCount ?? 0, texts.transaction)} />
         <View style={styles.bank}>
           <BankLogo logo={tenancy.bankLogo} />
           <View style={styles.bankTexts}>

@@ -16,7 +16,7 @@ export default function Bank() {
   return (
     <StepPage
       header={{ onCloseBtnPress: () => dispatch(replace(details)) }}
-      pageContent={{ title: texts.title, contentWithPH: true }}
+      pageContent={{ title: texts.title, contentWithPH: true, style: { marginBottom: 12 } }}
       withPH={false}
       preFooter={<PrivateSecure />}
     >
