@@ -6,7 +6,6 @@ import { formName } from '@/core/forms/forms';
 import type { NewTracking } from '@/state/shared/tracking/api';
 import type { TrackingDetail } from '@/state/trackingDetails';
 import type { RentTrackerSetting } from '@/state/types/rentRecords';
-import type { RentTrackingSettings } from '@/state/types/trackedRent';
 import { periods } from './texts';
 
 /** Outlives the wizard, so that it reopens where it was left. */
