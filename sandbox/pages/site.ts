@@ -22,17 +22,16 @@ const documents: Record<string, { title: string; parts: [heading: string, text: 
   },
 };
 
-/** Dovrel's own website and help centre. */
+/** Dovrel's own website and help centre; under `partners/<name>`, a partner's. */
 export const site: Page = ({ request }) => {
-  const name = new URL(request.url ?? '', 'http://site').pathname.split('/').at(-1) ?? '';
+  const { pathname } = new URL(request.url ?? '', 'http://site');
+  const partner = /\/partners\/([^/]+)/.exec(pathname)?.[1];
+  const name = partner ?? pathname.split('/').at(-1) ?? '';
   const document = documents[name];
   if (!document) {
     const title = name.replaceAll('-', ' ').trim() || 'Help';
-    return page(
-      title,
-      html`<p>This stands for a page of Dovrel’s own website. Close it to go back to the app.</p>`,
-      true,
-    );
+    const owner = partner ? 'a partner’s' : 'Dovrel’s own';
+    return page(title, html`<p>This stands for a page of ${owner} website. Close it to go back to the app.</p>`, true);
   }
   return page(
     document.title,

@@ -49,27 +49,29 @@ const otherName: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1':
 const [, host = ''] = /^http:\/\/([^:/]+)/.exec(sandboxUrl) ?? [];
 const siteInSandbox = otherName[host] && inSandbox('site').replace(host, otherName[host]);
 
+const partnerSite = (name: string, url: string) => (siteInSandbox ? `${siteInSandbox}/partners/${name}` : url);
+
 /** Sites that the app links to. */
 export const sites = {
   dovrel: siteInSandbox || 'https://www.dovrel.example',
   help: siteInSandbox || 'https://help.dovrel.example',
-  energy: 'https://energy.dovrel.example',
+  energy: partnerSite('Energy-deals', 'https://energy.dovrel.example'),
   experian: 'https://www.experian.co.uk',
   equifax: 'https://www.equifax.co.uk',
   transUnion: 'https://www.transunion.co.uk',
   citizensAdvice: 'https://www.citizensadvice.org.uk',
   government: 'https://www.gov.uk',
-  addressChanger: 'https://zozerorud.example',
-  myDeposits: 'https://mydeposits.example',
+  addressChanger: partnerSite('Address-changer', 'https://zozerorud.example'),
+  myDeposits: partnerSite('mydeposits', 'https://mydeposits.example'),
   rentGuarantor: 'https://rentguarantor.example',
-  anorak: 'https://anorak.example',
-  pillar: 'https://pillar.example',
-  urbanJungleReviews: 'https://reviews.example/urban-jungle',
-  cuvva: 'https://cuvva.example',
-  laka: 'https://laka.example',
-  pluto: 'https://pluto.example',
-  boughtByMany: 'https://boughtbymany.example',
-  commuterClub: 'https://commuterclub.example',
+  anorak: partnerSite('Anorak', 'https://anorak.example'),
+  pillar: partnerSite('Pillar', 'https://pillar.example'),
+  urbanJungleReviews: partnerSite('Reviews', 'https://reviews.example/urban-jungle'),
+  cuvva: partnerSite('Cuvva', 'https://cuvva.example'),
+  laka: partnerSite('Laka', 'https://laka.example'),
+  pluto: partnerSite('Pluto', 'https://pluto.example'),
+  boughtByMany: partnerSite('Bought-By-Many', 'https://boughtbymany.example'),
+  commuterClub: partnerSite('Commuter-Club', 'https://commuterclub.example'),
 };
 
 export const supportEmail = 'support@dovrel.example';

@@ -69,20 +69,21 @@ const CategoryButtons = ({ chosen, onChoose }: { chosen?: string; onChoose: (cat
         const isChosen = category === chosen;
         const color = isChosen ? theme.white : theme.primaryText;
         return (
-          <Choice
-            key={category}
-            kind="radio"
-            group="budget-category"
-            label={labelOf(category)}
-            isChosen={isChosen}
-            onPress={() => onChoose(category)}
-            style={[styles.chip, isChosen && styles.chosen]}
-          >
-            <FontIcon name={BUDGET_CATEGORIES_ICONS[category]} size={20} color={color} />
-            <P small style={{ color }}>
-              {labelOf(category)}
-            </P>
-          </Choice>
+          <View key={category}>
+            <Choice
+              kind="radio"
+              group="budget-category"
+              label={labelOf(category)}
+              isChosen={isChosen}
+              onPress={() => onChoose(category)}
+              style={[styles.chip, isChosen && styles.chosen]}
+            >
+              <FontIcon name={BUDGET_CATEGORIES_ICONS[category]} size={20} color={color} />
+              <P small style={{ color }}>
+                {labelOf(category)}
+              </P>
+            </Choice>
+          </View>
         );
       })}
     </View>

@@ -19,7 +19,7 @@ export default function SavingsBank() {
   return (
     <StepPage
       header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(item.id))) }}
-      pageContent={{ title: texts.title, contentWithPH: true }}
+      pageContent={{ title: texts.title, contentWithPH: true, style: { marginBottom: 12 } }}
       withPH={false}
       preFooter={<PrivateSecure />}
     >
