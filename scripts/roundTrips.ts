@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 
 /** A page that requests nothing for this long is waiting for the network. */
 const QUIET_MS = 300;
@@ -12,10 +12,12 @@ export const roundTripCounter = async (page: Page) => {
   // Routing turns the browser's cache off, so what it would have kept is let through instead.
   const cached = new Set<string>();
   let held: Route[] | undefined;
+  const pending = new Set<Request>();
   page.on('response', (response) => {
+    // A fetch whose body nobody reads never finishes.
+    if (response.request().resourceType() === 'fetch') pending.delete(response.request());
     if (/max-age=[1-9]/.test(response.headers()['cache-control'] ?? '')) cached.add(response.url());
   });
-  const pending = new Set<unknown>();
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
   const release = (route: Route) => {
@@ -26,7 +28,7 @@ export const roundTripCounter = async (page: Page) => {
 
   const isLoadingPage = () => held?.some((route) => route.request().isNavigationRequest());
   const untilIdle = async () => {
-    for (let before = -1; before !== held?.length || pending.size;) {
+    for (let before = -1; before !== held?.length || pending.size > 0;) {
       before = held?.length ?? 0;
       await page.waitForTimeout(QUIET_MS);
       if (isLoadingPage()) return;
