@@ -9,7 +9,7 @@ export const currentWebAppUrl = webAppUrl;
 export const directusAssetsUrl = contentUrl;
 
 /** Paths of the app to which hosted checkout pages return. */
-export const stripePaymentURL = '/address-changer/redirect-to-payment-web';
+export const stripePaymentURL = '/address-changer/redirect-to-payment-web'; // not a route, but the start of one
 export const redirectToStripeURL = '/deposit-free/redirect-to-stripe';
 
 const help = `${sites.help}/hc/en-gb`;
