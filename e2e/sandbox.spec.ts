@@ -5,6 +5,7 @@ import { expect, test } from './fixture.ts';
 
 /** Routes for a record that not every renter has, or that the query must name. */
 const particular = [
+  '/address-changer/order/status',
   '/user/id-verification',
   '/rent-tracker/rent-transactions',
   '/rent-tracker/rent-transactions/v2',
