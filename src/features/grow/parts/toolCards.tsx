@@ -25,7 +25,7 @@ import type { CardProps } from './useTabLoads';
 const useStyles = createStyles((theme) => ({
   summary: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rest: { flex: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8, paddingVertical: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.divider },
   dark: { color: theme.black },
   small: { color: theme.black, fontSize: 13, lineHeight: 18 },
@@ -51,7 +51,7 @@ const ScoreSummary = ({ dial, rows }: { dial: ReactNode; rows: [label: string, v
       <View style={styles.rest}>
         {rows.map(([label, value], index) => (
           <View key={label} style={[styles.line, index > 0 && styles.ruled]}>
-            <P style={styles.small}>{label}</P>
+            <P style={[styles.small, styles.rest]}>{label}</P>
             <P bold style={styles.small}>
               {value}
             </P>

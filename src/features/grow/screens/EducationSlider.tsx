@@ -24,7 +24,7 @@ const useStyles = createStyles((theme) => ({
   slide: { flex: 1, width: '100%', backgroundColor: theme.primaryDark },
   content: { flexGrow: 1, paddingTop: constants.statusbarHeight + 16 },
   words: { gap: 10, paddingHorizontal: constants.safeArea },
-  logo: { width: 163, height: 25, marginBottom: 20 },
+  logo: { width: 163, height: 25, marginBottom: 28 },
   title: { color: theme.white, fontSize: 30, lineHeight: 34, textTransform: 'uppercase' },
   green: { color: theme.greenMuted },
   white: { color: theme.white },
@@ -32,7 +32,7 @@ const useStyles = createStyles((theme) => ({
   dot: { width: 8, height: 8, marginTop: 9, borderRadius: 4, backgroundColor: theme.primary },
   pointText: { flex: 1, color: theme.white, lineHeight: 26, textTransform: 'uppercase' },
   agencies: { width: 240, height: 29 },
-  space: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
+  space: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginVertical: 12 },
   // Shrinks with the space that the text leaves.
   picture: { position: 'absolute', height: '100%' },
 }));
@@ -75,7 +75,7 @@ const Slide = ({ title: [before, highlighted, after], subHeading, picture, isFir
           source={picture}
           alt=""
           resizeMode="contain"
-          style={[styles.picture, { width: viewWith * 0.75, maxHeight: viewWith * 0.5 }]}
+          style={[styles.picture, { width: viewWith, maxHeight: (viewWith * 2) / 3 }]}
         />
       </View>
     </ScrollView>

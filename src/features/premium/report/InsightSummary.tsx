@@ -28,22 +28,27 @@ export const InsightSummary = ({ groups }: { groups: InsightGroup[] }) => {
   const { isNarrow, hasLargeText } = useWindowFit();
   const letters = groups.flatMap(({ letter, rows }) => rows.map(() => letter));
   const good = letters.filter((letter) => letter === 'G').length;
+  const isEmpty = letters.length === 0;
   return (
     <DarkCard>
       <View style={styles.head}>
         <View style={styles.words}>
-          <BicycletteBold style={styles.title}>{texts.summary(good, letters.length)}</BicycletteBold>
+          <BicycletteBold style={styles.title}>
+            {isEmpty ? texts.none : texts.summary(good, letters.length)}
+          </BicycletteBold>
           <P small style={styles.text}>
-            {texts.summaryText}
+            {isEmpty ? texts.noneText : texts.summaryText}
           </P>
         </View>
         {!hasLargeText && <Image source={picture} alt="" style={isNarrow ? styles.smallPicture : styles.picture} />}
       </View>
-      <View style={styles.bar}>
-        {letters.map((letter, index) => (
-          <View key={index} style={[styles.segment, { backgroundColor: theme[tones[letterTones[letter]].fill] }]} />
-        ))}
-      </View>
+      {!isEmpty && (
+        <View style={styles.bar}>
+          {letters.map((letter, index) => (
+            <View key={index} style={[styles.segment, { backgroundColor: theme[tones[letterTones[letter]].fill] }]} />
+          ))}
+        </View>
+      )}
     </DarkCard>
   );
 };

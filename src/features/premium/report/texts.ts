@@ -6,7 +6,8 @@ export const dashboard = {
   title: 'Your credit insights',
   summary: (good: number, all: number) => `${good} of ${all} in your favour`,
   summaryText: 'These are the things on your report that shape your score.',
-  none: 'Equifax has no insights for you yet. They appear as your credit history grows.',
+  none: 'No insights yet',
+  noneText: 'They appear here as your credit history with Equifax grows.',
   groups: {
     G: {
       title: 'What you’re doing right',

@@ -14,7 +14,6 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { DovrelPremiumDialog } from '../parts/DovrelPremiumDialog';
 import { InfoCard } from '../parts/InfoCard';
-import { EmptyLine, RowCard } from '../parts/rows';
 import { InsightSummary, letterTones } from '../report/InsightSummary';
 import { ReportPage } from '../report/ReportPage';
 import { groupInsights, tabsByLink } from '../report/insights';
@@ -38,13 +37,7 @@ export default function CreditDashBoard() {
   return (
     <ReportPage title={texts.title}>
       <Loadable {...page} isKnown={groups.length > 0} waiting={<Skeleton shape="cards" count={3} />}>
-        {groups.length ? (
-          <InsightSummary groups={groups} />
-        ) : (
-          <RowCard>
-            <EmptyLine text={texts.none} />
-          </RowCard>
-        )}
+        <InsightSummary groups={groups} />
         {groups.map(({ letter, rows }, index) => (
           <Entrance key={letter} order={index}>
             <InfoCard
