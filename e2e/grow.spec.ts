@@ -85,6 +85,16 @@ test.describe('with Premium', () => {
     expect(await dial?.isVisible(), 'the dial stayed mounted').toBe(true);
   });
 
+  test('one retry brings back the tab and every card that failed with it', async ({ page, sandbox }) => {
+    await sandbox.trouble({ on: 'GET /rent-tracker/v2/settings', status: 500 });
+    await page.route('**/subscription?screen=HOME_HW', (route) => route.abort());
+    await page.goto(TAB);
+    await expect(page.getByTestId('load-failure')).toBeVisible();
+    await page.unrouteAll();
+    await page.getByRole('button', { name: 'Try Again', exact: true }).click();
+    await expect(page.getByTestId('rent-tracking')).toContainText('£895 /per month');
+  });
+
   test('a request that hangs holds up only its own card', async ({ page }) => {
     await page.route('**/premium/fhi', () => {});
     await page.goto(TAB);

@@ -33,8 +33,10 @@ const useStyles = createStyles((theme) => ({
   title: { flex: 1, color: theme.black },
   end: { maxWidth: '50%' },
   body: { gap: 16, padding: 16, borderTopWidth: 1, borderTopColor: theme.border06 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
-  figure: { gap: 2 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12 },
+  figure: { gap: 2, marginLeft: 'auto' },
+  // In a narrow card its text wraps before the row does.
+  first: { flexGrow: 1, flexBasis: 80, gap: 2 },
   value: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
@@ -113,7 +115,7 @@ export const Figures = ({ figures }: { figures: [label: string, value: string][]
   return (
     <View style={styles.figures}>
       {figures.map(([label, value], index) => (
-        <View key={label} style={styles.figure}>
+        <View key={label} style={index ? styles.figure : styles.first}>
           <Caption align={index ? 'right' : 'left'}>{label}</Caption>
           <P small bold align={index ? 'right' : 'left'} style={styles.value}>
             {value}

@@ -13,6 +13,7 @@ import { P } from '@/ui/Text';
 import { Dial } from '@/ui/dial/Dial';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { openTool } from '../actions';
 import { hasKestrumCredit } from '../nextStep';
 import { creditIntroPath, financeIntroPath, kestrumIntroPath, SIMULATOR_PATH, simulatorIntroPath } from '../paths';
@@ -26,6 +27,7 @@ const useStyles = createStyles((theme) => ({
   summary: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rest: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
+  stacked: { paddingVertical: 8 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.divider },
   dark: { color: theme.black },
   small: { color: theme.black, fontSize: 13, lineHeight: 18 },
@@ -45,13 +47,15 @@ const useTool = () => ({
 
 const ScoreSummary = ({ dial, rows }: { dial: ReactNode; rows: [label: string, value: string][] }) => {
   const styles = useStyles();
+  const { isNarrow, hasLargeText } = useWindowFit();
+  const isStacked = isNarrow || hasLargeText;
   return (
     <View style={styles.summary}>
       {dial}
       <View style={styles.rest}>
         {rows.map(([label, value], index) => (
-          <View key={label} style={[styles.line, index > 0 && styles.ruled]}>
-            <P style={[styles.small, styles.rest]}>{label}</P>
+          <View key={label} style={[isStacked ? styles.stacked : styles.line, index > 0 && styles.ruled]}>
+            <P style={[styles.small, !isStacked && styles.rest]}>{label}</P>
             <P bold style={styles.small}>
               {value}
             </P>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { joinLoads } from '@/core/api/useLoad';
 import { daysBetween } from '@/core/dates';
 import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
@@ -44,11 +45,18 @@ export default function Hearthwell() {
 
   // A plan that is already known stands when its reload fails.
   const error = detail ? '' : loads.plan.error;
+  // What took the plan down has usually taken the cards with it.
+  const retryFailed = joinLoads(...Object.values(loads)).onRetry;
 
   if (isReady && !detail.subscription && !isPitchDue) return <RentTrackingList hwPage />;
   return (
     <Page scrollable>
-      <Loadable {...loads.plan} isLoading={isWaiting} error={error} waiting={<Skeleton shape="cards" count={6} />}>
+      <Loadable
+        onRetry={retryFailed}
+        isLoading={isWaiting}
+        error={error}
+        waiting={<Skeleton shape="cards" count={6} />}
+      >
         {plan ? <Cards loads={loads} /> : null}
       </Loadable>
     </Page>
