@@ -57,7 +57,7 @@ export type Links = {
 };
 
 /** A feature's remote config values, by key. */
-export type Settings = (links: Links) => Record<string, unknown>;
+export type Settings = (links: Links, world: World) => Record<string, unknown>;
 
 /** Something that another party does to a renter: a button on `/sandbox/controls`, and `sandbox.control` in journeys. */
 export type Control = {

@@ -99,8 +99,8 @@ const recordServiceCalls: Page = async ({ world, read }) => {
 };
 
 /** Remote config: JSON for the app, HTML for a browser. */
-const config: Page = ({ request }) => {
-  const settings = settingsFor(request.headers.host ?? '');
+const config: Page = ({ request, world }) => {
+  const settings = settingsFor(request.headers.host ?? '', world);
   if (!request.headers.accept?.includes('text/html')) return json(settings);
   const rows = Object.entries(settings).map(
     ([key, value]) =>

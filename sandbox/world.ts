@@ -107,6 +107,12 @@ export class World {
     return this.renters.find(({ account }) => account.id === id);
   }
 
+  /** Whoever signed in or up last, for what has no session to go by: the controls page and the remote config. */
+  latestRenter() {
+    const latest = Object.values(this.secrets).findLast(({ kind }) => kind === 'session' || kind === 'activation');
+    return latest && this.renterById(latest.about);
+  }
+
   /** The renter's status record, merged from all features. */
   status(me: Me): Statuses {
     const record: Record<string, unknown> = base();

@@ -14,7 +14,7 @@ export const fetchFrom =
   (world: World) =>
   async (input: unknown, { method = 'GET', body, headers }: RequestInit = {}) => {
     const { host, pathname, searchParams: query } = new URL(String(input));
-    if (pathname === '/sandbox/config') return respond(200, settingsFor(host));
+    if (pathname === '/sandbox/config') return respond(200, settingsFor(host, world));
     if (pathname.startsWith('/content/')) return respond(200, BLANK_PICTURE);
     if (!pathname.startsWith('/api/')) return respond(404, {});
     const lowerCased = Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]);

@@ -97,7 +97,9 @@ export const signIn = ({ world, now }: Anybody, { account }: Me, ghostId?: strin
 
 const signInError = (code: string, more: object = {}) => new Bare({ success: false, code, ...more });
 
-const mailActivation = ({ world }: Anybody, { account }: Me, isGuarantor = false) => {
+const mailActivation = ({ world }: Anybody, me: Me) => {
+  const { account } = me;
+  const isGuarantor = world.status(me).accountType === 'GUARANTOR';
   const token = world.secret('activation', account.id, DAY);
   const query = new URLSearchParams({ token, guarantor: String(isGuarantor), partner: account.partner || 'undefined' });
   world.mail({

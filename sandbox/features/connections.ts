@@ -127,6 +127,14 @@ const move =
     Object.assign(connection, { state, acceptanceDate: now.toISOString() });
   };
 
+/** An agent who needs the right to rent asks for access to it as soon as they are connected. */
+const accept = (call: Call<ConnectionAnswer>) => {
+  const { agents, rightToRent: requests } = call.me.connections;
+  const { state, rightToRent, companyName } = find(agents, call.body.id);
+  move('new', 'active')(call);
+  if (state === 'new' && rightToRent) requests.push({ id: newId(), isReviewed: false, companyName });
+};
+
 const invite = ({ me, body, now, world }: Call<AgentInvite>) => {
   const { agentEmail, agentCompany: companyName, agentPhone: phone } = body;
   const [firstName, ...lastNames] = body.agentName.split(' ');
@@ -157,7 +165,7 @@ export const routes: Routes = {
     deleted: me.connections.agents.filter(({ state }) => state === 'deleted'),
   }),
   'POST /connections/connection': (call: Call<ConnectionAnswer>) =>
-    move('new', call.body.status === 'ACCEPT' ? 'active' : 'declined')(call),
+    (call.body.status === 'ACCEPT' ? accept : move('new', 'declined'))(call),
   'POST /connections/stop-connection': move('active', 'deleted'),
   'POST /connections/restore-connection': move('deleted', 'active'),
   'POST /connections/send-renter-invite': invite,

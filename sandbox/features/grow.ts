@@ -39,7 +39,6 @@ export const settings: Settings = ({ picture, url }) => {
       },
     },
     dovrel_grow_education_slider: true,
-    kestrum_credit_enable: true,
     resolve_missing_payment_timeout: 10,
     score_simulator_banner: {},
     monthly_round_up: { show: true },

@@ -2,6 +2,10 @@ import type { GuarantorInvitation } from '@/state/shared/connections/api';
 import type { Call, Control, Controls, Me, Routes, Stage } from '../api.ts';
 import { add, DAY, dayFrom, find, Refusal, remove } from '../api.ts';
 import type { World } from '../world.ts';
+import { status as creditStatus } from './creditCheck.ts';
+import { status as incomeStatus } from './income.ts';
+import { status as rentStatus } from './rent.ts';
+import { isInstantDone } from './statuses.ts';
 
 /** A guarantor of this renter, invited or confirmed. A user with the same e-mail address sees its other side. */
 type Guarantor = {
@@ -58,8 +62,27 @@ const nameOf = ({ account: { firstName, middleName, lastName, email } }: Me) => 
   email,
 });
 
-const guarantorsStatus = ({ guarantors: { list }, connections: { agents } }: Me) => {
-  if (list.some((link) => link.status === 'ACCEPTED')) return 'DONE';
+const userOf = (world: World, { email }: Guarantor) => world.renters.find(({ account }) => account.email === email);
+
+/** Reads the three sections one by one: `world.status` would never end for two users who guarantee each other. */
+const hasFinishedFile = (user: Me, now: Date) =>
+  isInstantDone({
+    ...incomeStatus(user, now).rentAndIncomeState,
+    ...rentStatus(user, now).rentAndIncomeState,
+    creditStatus: creditStatus(user).creditCheckState.status,
+  });
+
+const progressOf = (world: World, link: Guarantor) => {
+  if (link.status !== 'ACCEPTED') return 'PENDING';
+  if (link.isReferenced || link.guarantorType === 'HOUSING_HAND') return 'DONE';
+  const user = userOf(world, link);
+  return user && hasFinishedFile(user, world.now()) ? 'DONE' : 'LC_IN_PROGRESS';
+};
+
+const guarantorsStatus = ({ guarantors: { list }, connections: { agents } }: Me, world: World) => {
+  const progress = list.map((link) => progressOf(world, link));
+  if (progress.includes('DONE')) return 'DONE';
+  if (progress.includes('LC_IN_PROGRESS')) return 'LC_IN_PROGRESS';
   if (list.some((link) => link.status === 'PENDING')) return 'PENDING';
   // A rejected application keeps the section, from which the renter can apply again.
   return list.length > 0 || agents.some((agent) => agent.state === 'active' && agent.guarantorRequired)
@@ -71,7 +94,7 @@ export const status = (me: Me, _now: Date, world: World) => {
   const renters = guaranteed(me, world);
   return {
     accountType: renters.length ? 'GUARANTOR' : 'RENTER',
-    guarantorsState: { status: guarantorsStatus(me) },
+    guarantorsState: { status: guarantorsStatus(me, world) },
     guaranteedRentersState: {
       status: !renters.length ? 'NO' : renters.every(({ link }) => link.status === 'ACCEPTED') ? 'DONE' : 'PENDING',
     },
@@ -132,13 +155,13 @@ const invite = ({ me, body, now, world }: Call<GuarantorInvitation>) => {
   return { id };
 };
 
-const guarantorOf = (world: World, { firstName, lastName, isReferenced, ...link }: Guarantor) => {
-  const user = world.renters.find(({ account }) => account.email === link.email);
-  const isDone = isReferenced || (user && world.status(user).rentAndIncomeState.incomeStatus === 'DONE');
+const guarantorOf = (world: World, entry: Guarantor) => {
+  const { firstName, lastName, isReferenced: _isReferenced, ...link } = entry;
+  const user = userOf(world, entry);
   return {
     ...link,
     guarantor: user ? nameOf(user) : { firstName, lastName, middleName: '', email: link.email },
-    userGuarantorsState: link.status === 'ACCEPTED' ? (isDone ? 'DONE' : 'LC_IN_PROGRESS') : 'PENDING',
+    userGuarantorsState: progressOf(world, entry),
   };
 };
 

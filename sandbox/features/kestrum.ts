@@ -1,6 +1,6 @@
 import type { KestrumCreditStatus } from '@/state/kestrumCredit';
 import type { KestrumActivation } from '@/state/shared/kestrum/api';
-import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
+import type { Call, Controls, Me, Routes, Settings, Stage } from '../api.ts';
 import { DAY, find, Refusal } from '../api.ts';
 import { paymentsOf, planOf } from '../subscriptions.ts';
 import type { World } from '../world.ts';
@@ -11,6 +11,12 @@ export const start = () => ({ activatedAt: 0, refusedUntil: 0 });
 export const premium: Stage = (me, now) => void (me.kestrum.activatedAt = now.getTime() - 150 * DAY);
 
 const hasPremium = (me: Me, world: World) => planOf(me, world)?.code === 'PREM';
+
+/** The same flag skips Rent Tracking's terms page, so it is off for an ordinary renter who has yet to accept them. */
+export const settings: Settings = (_links, world) => {
+  const me = world.latestRenter();
+  return { kestrum_credit_enable: !me || me.tracking.hasAcceptedTerms || hasPremium(me, world) };
+};
 
 /** The agreement rests while the renter has no Premium. */
 export const isReporting = (me: Me, world: World) => me.kestrum.activatedAt > 0 && hasPremium(me, world);

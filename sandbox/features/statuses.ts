@@ -43,19 +43,25 @@ const isChecked = isOneOf('AUTO_VERIFIED', 'MANUALLY_VERIFIED');
 const isDone = isOneOf('DONE', 'NOT_RENT', 'HOMEOWNER', 'SELF_CERTIFIED_COMPLETE');
 const isAwaited = isOneOf('NO', 'PENDING', 'FAIL');
 
+type InstantSections = { incomeStatus?: string; rentStatus?: string; creditStatus?: string };
+
+/** Whether the three sections that every Leasecard needs are done. */
+export const isInstantDone = ({ incomeStatus, rentStatus, creditStatus }: InstantSections) =>
+  isDone(incomeStatus) && isDone(rentStatus) && isChecked(creditStatus);
+
 /** Overall statuses derived from the sections: both screenings, and whether a report exists. */
 const screened = (record: Statuses): object => {
   const { incomeStatus, rentStatus } = record.rentAndIncomeState;
   const { employerReferenceState: employer, landlordReferenceState: landlord, creditCheckState: credit } = record;
-  const isInstantDone = isDone(incomeStatus) && isDone(rentStatus) && isChecked(credit.status);
-  const isFullDone = isInstantDone && !isAwaited(employer.status) && !isAwaited(landlord.status);
+  const hasReport = isInstantDone({ incomeStatus, rentStatus, creditStatus: credit.status });
+  const isFullDone = hasReport && !isAwaited(employer.status) && !isAwaited(landlord.status);
   const isNew = [incomeStatus, rentStatus, credit.status].every(isUntouched);
   const stateOf = (isReady: boolean) => ({ status: isReady ? 'PASS' : isNew ? 'NOT_STARTED' : 'IN_PROGRESS' });
   return {
     ...record,
-    leasecardInstantState: stateOf(isInstantDone),
+    leasecardInstantState: stateOf(hasReport),
     leasecardFullState: record.fullReferencing ? stateOf(isFullDone) : { status: 'NOT_STARTED' },
-    canDownloadReport: isInstantDone,
+    canDownloadReport: hasReport,
   };
 };
 

@@ -5,11 +5,6 @@ import { formatTime, goTo, html, notFound, page, readForm } from '../page.ts';
 import { people } from '../people.ts';
 import type { World } from '../world.ts';
 
-const lastSignedIn = (world: World) => {
-  const session = Object.values(world.secrets).findLast(({ kind }) => kind === 'session');
-  return session && world.renterById(session.about)?.account.email;
-};
-
 const renterPicker = (world: World, me: Me) => {
   const emails = new Set([...Object.keys(people), ...world.renters.map(({ account }) => account.email)]);
   return html`<form class="card" style="display:block">
@@ -46,7 +41,7 @@ const featureCard = (world: World, me: Me, feature: string) =>
 
 /** Lets a reader play the other side for one renter: by default, whoever signed in last. */
 export const showControls: Page = ({ world, query }) => {
-  const me = world.renter(query.get('email') ?? lastSignedIn(world) ?? Object.keys(people)[0]);
+  const me = world.renter(query.get('email') ?? world.latestRenter()?.account.email ?? Object.keys(people)[0]);
   if (!me) return notFound();
   const { firstName, lastName } = me.account;
   const done = controls.find(({ name }) => name === query.get('done'));

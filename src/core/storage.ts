@@ -20,6 +20,9 @@ export const storageLifetimes = {
   SPRIG_USER_EMAIL: 'session',
 
   fcmToken: 'renter',
+  // Staff's test settings. The list holds the ids of the renter's banks.
+  disconnectedBank: 'renter',
+  disconnectedBankList: 'renter',
   initialEmail: 'renter',
   OBflow: 'renter',
   initialUrl: 'renter',
@@ -47,8 +50,6 @@ export const storageLifetimes = {
   referralData: 'device',
   primaryIntention: 'device',
   intendedLocation: 'device',
-  disconnectedBank: 'device',
-  disconnectedBankList: 'device',
   debugDialog: 'device',
   showOverlayRateApp: 'device',
   wentToBackgroundAt: 'device',
