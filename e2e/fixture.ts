@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, expect } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import type { ControlName, Me } from '../sandbox/api.ts';
 import type { Mail, Trouble, World } from '../sandbox/world.ts';
 import { TODAY } from './today.ts';
@@ -36,6 +37,24 @@ type Fixtures = {
   state: string;
   ask: (name: string, body?: object) => Promise<Response>;
   sandbox: Sandbox;
+  /** Somebody else's browser, signed out, on the same sandbox. */
+  otherDevice: Page;
+};
+
+/** Sets a browser's clock and collects what goes wrong in it. Returns the check to run at the end. */
+const watch = async (context: BrowserContext, expectedCrashes: RegExp | undefined) => {
+  await context.clock.install({ time: TODAY });
+  const errors: string[] = [];
+  context.on('weberror', (error) => errors.push(String(error.error().stack ?? error.error())));
+  const crashes: string[] = [];
+  context.on('console', (message) => {
+    const text = message.text();
+    if (text.startsWith('[Crash report]') && !expectedCrashes?.test(text)) crashes.push(text);
+  });
+  return () => {
+    expect(crashes, 'unexpected crash reports').toEqual([]);
+    expect(errors, 'errors that nobody caught in the page').toEqual([]);
+  };
 };
 
 export const test = base.extend<Options & Fixtures>({
@@ -72,17 +91,17 @@ export const test = base.extend<Options & Fixtures>({
   },
 
   context: async ({ context, expectedCrashes }, provide) => {
-    await context.clock.install({ time: TODAY });
-    const errors: string[] = [];
-    context.on('weberror', (error) => errors.push(String(error.error().stack ?? error.error())));
-    const crashes: string[] = [];
-    context.on('console', (message) => {
-      const text = message.text();
-      if (text.startsWith('[Crash report]') && !expectedCrashes?.test(text)) crashes.push(text);
-    });
+    const check = await watch(context, expectedCrashes);
     await provide(context);
-    expect(crashes, 'unexpected crash reports').toEqual([]);
-    expect(errors, 'errors that nobody caught in the page').toEqual([]);
+    check();
+  },
+
+  otherDevice: async ({ browser, context, expectedCrashes }, provide) => {
+    const other = await browser.newContext({ storageState: { cookies: await context.cookies(), origins: [] } });
+    const check = await watch(other, expectedCrashes);
+    await provide(await other.newPage());
+    await other.close();
+    check();
   },
 
   sandbox: [

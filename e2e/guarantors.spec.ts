@@ -1,4 +1,4 @@
-import { TODAY, expect, test } from './fixture.ts';
+import { expect, test } from './fixture.ts';
 
 const RENTER = 'new@renter.test';
 const PASSWORD = 'Letmein-2026';
@@ -9,9 +9,7 @@ test.describe('a renter', () => {
   test('invites a guarantor, who signs up and accepts, and each sees the other', async ({
     page,
     sandbox,
-    browser,
-    baseURL,
-    state,
+    otherDevice: anna,
   }) => {
     await page.goto('/connections/guarantor/list');
     await page.getByRole('button', { name: 'Invite a rent guarantor' }).click();
@@ -32,10 +30,6 @@ test.describe('a renter', () => {
     await page.getByRole('button', { name: 'Done' }).click();
     await expect(page.getByRole('button', { name: /Anna Maria Archer.*Pending acceptance/ })).toBeVisible();
 
-    const device = await browser.newContext({ storageState: { cookies: [], origins: [] } });
-    await device.addCookies([{ name: 'sandbox', value: state, url: baseURL }]);
-    await device.clock.install({ time: TODAY });
-    const anna = await device.newPage();
     await anna.goto((await sandbox.mails())[0].link);
     await anna.getByTestId('create_account').click();
     await anna.getByLabel('First name').fill('Anna');
@@ -52,7 +46,6 @@ test.describe('a renter', () => {
     await anna.goto('/connections/renters/list');
     await anna.getByText('Nell Archer').click();
     await expect(anna.getByText('Verify Income, Verify Rent, Credit Check')).toBeVisible();
-    await device.close();
 
     await page.reload();
     await page.getByText('Leasecard in Progress').click();

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
+import { addJob, addPension } from './formSteps.ts';
+import { button } from './steps.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const choose = (page: Page, testId: string, label: string) =>
   page.getByTestId(testId).locator('select').selectOption({ label });
 const amount = (page: Page) => page.getByTestId('income_salary');
@@ -15,16 +16,6 @@ const chooseSource = async (page: Page, source: string) => {
 const chooseMonth = async (page: Page, testId: string, year: string) => {
   await choose(page, `${testId}-month`, 'March');
   await choose(page, `${testId}-year`, year);
-};
-
-const addJob = async (page: Page) => {
-  await chooseSource(page, 'employed');
-  await page.getByTestId('add_income_company').fill('Acme');
-  await page.getByTestId('add_income_job').fill('Clerk');
-  await choose(page, 'add_income_status', 'Full-time employed');
-  await choose(page, 'add_income_basis', 'Permanent');
-  await chooseMonth(page, 'add-income', '2020');
-  await page.getByTestId('add_income_save_button').click();
 };
 
 const upload = async (page: Page, names: string[]) => {
@@ -89,11 +80,7 @@ test.describe('a new renter', () => {
 
   test('links a bank from a pension, and the Leasecard follows its submission', async ({ page, ask }) => {
     await page.goto('/income/sources/add');
-    await chooseSource(page, 'retired');
-    await page.getByTestId('income-name').fill('Works pension');
-    await page.getByTestId('income-description').fill('From my last job');
-    await chooseMonth(page, 'add-income', '2020');
-    await page.getByTestId('add_income_save_button').click();
+    await addPension(page);
     await amount(page).fill('30000');
     await choose(page, 'income_frequency', 'Monthly');
     await page.getByTestId('verify-income-add-bank-account').click();

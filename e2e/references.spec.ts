@@ -1,68 +1,23 @@
 import type { Page } from '@playwright/test';
-import { expect, test as base } from './fixture.ts';
+import { expect, test } from './fixture.ts';
+import { askLandlord, nameReferee } from './formSteps.ts';
+import { button, choose, choosePdf, fill, tap } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const USED = 'Token has already expired or form has been already submitted.';
 
-/** `referee` is another browser, without a session. */
-const test = base.extend<{ referee: Page }>({
-  referee: async ({ browser, context, baseURL }, provide) => {
-    const other = await browser.newContext({
-      baseURL,
-      storageState: { cookies: await context.cookies(), origins: [] },
-    });
-    await provide(await other.newPage());
-    await other.close();
-  },
-});
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const steps = (page: Page) => page.getByTestId('step-name');
-
-const fill = async (page: Page, prefix: string, values: Record<string, string>) => {
-  for (const [id, value] of Object.entries(values)) await page.getByTestId(prefix + id).fill(value);
-};
-const choose = async (page: Page, prefix: string, labels: Record<string, string>) => {
-  for (const [id, label] of Object.entries(labels))
-    await page
-      .getByTestId(prefix + id)
-      .locator('select')
-      .selectOption({ label });
-};
-const tap = async (page: Page, ...ids: string[]) => {
-  for (const id of ids) await page.getByTestId(id).click();
-};
-
-const nameReferee = async (page: Page, email: string) => {
-  await page.getByLabel('Their first name').fill('Mo');
-  await page.getByLabel('Their last name').fill('Baker');
-  await page.getByLabel('Their phone number').fill('07700 900123');
-  await page.getByLabel(/^Their email/).fill(email);
-  await page.getByLabel('Confirm their email').fill(email);
-};
 
 const upload = async (page: Page) => {
   await tap(page, 'upload_documents');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose File').click();
-  await (await chooser).setFiles({ name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
-  await expect(page.getByText('letter.pdf')).toBeVisible();
-};
-
-const askLandlord = async (page: Page, email: string) => {
-  await page.getByTestId('current-address-container').first().click();
-  await tap(page, 'landlord-reference-next', 'landlord-reference-every-month-radio-button');
-  await page.getByLabel('How much is your rent?').fill('950');
-  await tap(page, 'landlord-reference-next');
-  await nameReferee(page, email);
-  await tap(page, 'landlord-reference-send-invite-button');
-  await expect(page).toHaveURL('/success/landlord?type=DONE');
+  await choosePdf(page, 'letter.pdf');
 };
 
 test('an employer is asked and answers; our team declines, and the renter asks again', async ({
   page,
-  referee,
+  otherDevice: referee,
   sandbox,
 }) => {
   await page.goto('/employer-reference');
@@ -128,7 +83,7 @@ test('an employer is asked and answers; our team declines, and the renter asks a
 
 test('a landlord’s answer survives an outage, and each link shows its own request', async ({
   page,
-  referee,
+  otherDevice: referee,
   sandbox,
 }) => {
   await page.goto('/references/landlord/where-did-you-live');

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil, widget } from './bankLinking.ts';
 import { expect, test, TODAY } from './fixture.ts';
+import { findAddress, tellRent, uploadTenancyProof } from './formSteps.ts';
+import { button } from './steps.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const next = (page: Page) => page.getByTestId('continue-button').click();
 const REVIEW = 'Review your details';
@@ -19,31 +20,9 @@ const select = async (page: Page, labels: Record<string, string>) => {
     await page.getByTestId(testID).getByRole('combobox').selectOption({ label });
 };
 
-const tellRent = async (page: Page, frequency: string) => {
-  await page.getByTestId('tell_rent_amount').fill('895');
-  await select(page, { tell_rent_frequency: frequency, tell_rent_payment_date: '01' });
-  await page.getByTestId('tell_rent_name').fill('Marlow Lettings');
-  await next(page);
-};
-
 const pick = async (page: Page, testID: string) => {
   await page.getByTestId(testID).click();
   await next(page);
-};
-
-const upload = async (page: Page, name: string) => {
-  await page.getByRole('button').and(page.getByTestId('tenancy-proof')).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose File').click();
-  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) });
-  await expect(page.getByText(name)).toBeVisible();
-  await next(page);
-};
-
-const findAddress = async (page: Page, postcode: string, line: RegExp) => {
-  await page.getByPlaceholder('Start typing to see your results').fill(postcode);
-  await page.getByText(line).click();
-  await button(page, 'Continue').click();
 };
 
 const linkedAt = TODAY.getTime() - 86_400_000;
@@ -89,7 +68,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     await reloadAt(page, 'Select your most recent rent payment');
     await pick(page, 'payment-2026-05-01-1');
     await reloadAt(page, 'Upload proof of tenancy');
-    await upload(page, 'agreement.pdf');
+    await uploadTenancyProof(page, 'agreement.pdf');
 
     await reloadAt(page, REVIEW);
     await page.getByRole('checkbox').press('Space');
@@ -191,7 +170,7 @@ test.describe('the guided setup on the free plan', () => {
     sandbox,
   }) => {
     await pick(page, 'payment-2026-05-01-1');
-    await upload(page, 'agreement.pdf');
+    await uploadTenancyProof(page, 'agreement.pdf');
     const edit = async (row: string, change: () => Promise<void>, expected: string) => {
       await page.getByTestId(row).click();
       await change();
@@ -220,7 +199,7 @@ test.describe('the guided setup on the free plan', () => {
       await next(page);
     };
     await edit('move-in-date', correctDay, '09 / 01 / 2026');
-    await edit('proof-of-tenancy', () => upload(page, 'renewal.pdf'), 'x2 document uploaded');
+    await edit('proof-of-tenancy', () => uploadTenancyProof(page, 'renewal.pdf'), 'x2 document uploaded');
 
     // New rent details drop the bank and the payment, so an edit that is left halfway can't be confirmed.
     await page.getByTestId('rent-payments').click();

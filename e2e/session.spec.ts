@@ -2,12 +2,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/people.ts';
 import { expect, test } from './fixture.ts';
-
-const signIn = async (page: Page, email: string) => {
-  await page.getByTestId('sign_in_email').fill(email);
-  await page.getByTestId('sign_in_password').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Sign In' }).click();
-};
+import { signIn } from './steps.ts';
 
 const paths = (page: Page) => {
   const seen: string[] = [];

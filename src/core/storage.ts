@@ -49,6 +49,7 @@ export const storageLifetimes = {
   // Set from links, before sign-in.
   referralData: 'device',
   primaryIntention: 'device',
+  // Has to outlive a first sign-in, but goes with the return path: it may be a page of the previous renter's.
   intendedLocation: 'device',
   debugDialog: 'device',
   showOverlayRateApp: 'device',

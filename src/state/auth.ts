@@ -108,6 +108,7 @@ const signedIn = (state: State, { ghostId, user }: Signed): State => ({
   ...state,
   ghostId: ghostId ?? '',
   user,
+  lastUserId: '',
   isAuthChecked: true,
   isAuthenticated: true,
   isLoading: false,

@@ -40,6 +40,7 @@ export const guaranteedRenterReview = remoteActions<GuaranteedRenter[], { error:
 );
 /** An agent's right-to-rent request was seen. The payload is the whole list. */
 export const rightToRentReview = remoteActions<RightToRentPendingRequest[]>('statuses/REVIEW_RTR');
+export const dismissRtrRequest = createAction<string>('statuses/DISMISS_RTR');
 
 /** Whether the renter is to be asked to connect a bank. */
 export const pushToConnectBank = {
@@ -59,6 +60,8 @@ type State = {
   isPushToConnectLoading: boolean;
   pushToConnectBankData: unknown;
   pdfPassportReport: { url: string };
+  /** Right-to-rent requests whose dialog was closed, so that it doesn't reopen if marking them as seen fails. */
+  dismissedRtrRequests: string[];
   passport: PassportStatuses;
 };
 
@@ -70,6 +73,7 @@ export const initialState: State = {
   isPushToConnectLoading: true,
   pushToConnectBankData: false,
   pdfPassportReport: { url: '' },
+  dismissedRtrRequests: [],
   passport: {
     creditCheckState: {},
     depositAgreement: {},
@@ -125,6 +129,10 @@ export const statuses = createReducer(initialState, (on) => {
     success: (guaranteedRenters, { passport }) => ({ passport: { ...passport, guaranteedRenters } }),
     failure: ({ error }, { passport }) => ({ error, passport: { ...passport, guaranteedRenters: [] } }),
   });
+  on.addCase(dismissRtrRequest, (state, { payload }) => ({
+    ...state,
+    dismissedRtrRequests: [...state.dismissedRtrRequests, payload],
+  }));
   addRequestCases(on, rightToRentReview, {
     success: (rightToRentPendingRequests, { passport }) => ({ passport: { ...passport, rightToRentPendingRequests } }),
   });

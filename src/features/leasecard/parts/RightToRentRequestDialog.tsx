@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import picture from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-default.png';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -11,23 +10,17 @@ import { rightToRentRequest as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({ company: { color: theme.black } }));
 
-// Requests already dismissed, so that they don't reopen if marking them as seen fails.
-let answered: readonly string[] = [];
-const remember = (id: string) => (answered = [...answered, id]);
-
 /** Shows an agent's right-to-rent request. Closing it in any way marks the request as seen. */
 export const RightToRentRequestDialog = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const [seen, setSeen] = useState(answered);
+  const seen = useAppSelector((state) => state.statuses.dismissedRtrRequests);
   const status = useAppSelector((state) => state.statuses.passport.rightToRentVerificationStatus);
   const requests = useAppSelector((state) => state.statuses.passport.rightToRentPendingRequests);
   const request = requests.find(({ id, isReviewed }) => isReviewed === false && !seen.includes(id));
 
   const review = () => {
-    if (!request) return;
-    setSeen(remember(request.id));
-    void dispatch(reviewRtrRequest(request.id));
+    if (request) void dispatch(reviewRtrRequest(request.id));
   };
   const go = () => {
     review();

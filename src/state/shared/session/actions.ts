@@ -185,7 +185,7 @@ export const removeStoredSession = async (isForgotten: boolean) => {
   unsetToken();
   unsetGhostId();
   // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by this one.
-  if (isForgotten) await attempt(failed, () => LocalStorage.removeItem('lastRenter'));
+  if (isForgotten) await attempt(failed, () => LocalStorage.multiRemove(['lastRenter', 'intendedLocation']));
   await attempt(failed, removeLoginData);
   await attempt(failed, async () => LocalStorage.multiRemove(await keysOf(isForgotten ? 'renter' : 'session')));
 };

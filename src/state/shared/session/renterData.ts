@@ -44,7 +44,10 @@ export const claimDevice =
     if (renterId && last === renterId) return;
     dispatch(clearRenterState());
     // Without a previous renter the return path came from a link, so it is kept.
-    if (last) dropReturnPath();
+    if (last) {
+      dropReturnPath();
+      await LocalStorage.removeItem('intendedLocation');
+    }
     await clearRenterStorage();
     await (renterId ? LocalStorage.setItem('lastRenter', renterId) : LocalStorage.removeItem('lastRenter'));
   };

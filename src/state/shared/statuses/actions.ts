@@ -134,6 +134,7 @@ export const reviewRtrRequest =
       const requests = getState().statuses.passport.rightToRentPendingRequests;
       return requests.map((request) => (request.id === id ? { ...request, isReviewed: true } : request));
     };
+    dispatch(slice.dismissRtrRequest(requestId));
     return dispatch(send(slice.rightToRentReview, review, requestId));
   };
 
