@@ -1,6 +1,5 @@
 // App-wide behaviour: session expiry, outages, other tabs, new releases, malformed URLs.
 import type { Page } from '@playwright/test';
-import { PASSWORD } from '../sandbox/people.ts';
 import { expect, test } from './fixture.ts';
 import { signIn } from './steps.ts';
 
