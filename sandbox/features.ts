@@ -4,6 +4,7 @@ export * as addressChanger from './features/addressChanger.ts';
 export * as addresses from './features/addresses.ts';
 export * as bankLink from './features/bankLink.ts';
 export * as banks from './features/banks.ts';
+export * as broadbandLead from './features/broadbandLead.ts';
 export * as budgeting from './features/budgeting.ts';
 export * as checkout from './features/checkout.ts';
 export * as clock from './features/clock.ts';

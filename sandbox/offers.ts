@@ -166,6 +166,7 @@ const builtIn: [category: Offer['category'], title: string, text: string, path?:
   ['Insurance', 'Short-term car insurance', 'From 1 hour to 28 days.', '/services/short_term_car_insurance_'],
   ['Insurance', 'Pet insurance', 'Up to £15k of vet fees.', '/services/pet_insurance'],
   ['Utilities', 'Compare energy deals', 'Make sure you’re not overpaying.', '/services/energy'],
+  ['Utilities', 'TV and broadband', 'Ask Sky to call you about a package.', '/services/sky', '£39 a month'],
   ['Money', 'Budget tracker', 'See where your money goes, and set budgets.', '/budget-tracker'],
   ['Money', 'Commuter Club', 'An annual season ticket, paid monthly.', '/services/commuter_club'],
   ['Money', 'Keep paying the rent', 'A monthly payment if illness stops you working.'],

@@ -4,6 +4,7 @@ import { account } from '@/features/account/routes';
 import { addressChanger } from '@/features/address-changer/routes';
 import { addressHistory } from '@/features/address-history/routes';
 import { banks } from '@/features/banks/routes';
+import { broadbandLead } from '@/features/broadband-lead/routes';
 import { budgetTracker } from '@/features/budget-tracker/routes';
 import { connections } from '@/features/connections/routes';
 import { creditCheck } from '@/features/credit-check/routes';
@@ -47,6 +48,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...addressChanger,
   ...addressHistory,
   ...banks,
+  ...broadbandLead,
   ...budgetTracker,
   ...connections,
   ...creditCheck,

@@ -40,6 +40,9 @@ export const sky = createReducer(initialState, (on) => {
   on.addCase(updateAddress, (state, { payload }) => ({ ...state, rirIdedudu: payload }));
   on.addCase(updateAddressId, (state, { payload }) => ({ ...state, rirIdeduduId: payload }));
   on.addCase(updateDate, (state, { payload }) => ({ ...state, skyDate: payload }));
-  addRequestCases(on, skyLead, { success: ({ status }) => ({ successSkyRegister: status }) });
+  addRequestCases(on, skyLead, {
+    request: { successSkyRegister: false },
+    success: ({ status }) => ({ successSkyRegister: status }),
+  });
   on.addCase(resetSky, ({ error }) => ({ ...initialState, error }));
 });

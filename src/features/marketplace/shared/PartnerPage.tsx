@@ -20,7 +20,7 @@ type Props = {
   onBack: () => unknown;
   title?: string;
   subtitle?: string;
-  price: { label?: string; value?: string; hasAsterisk?: boolean };
+  price: { label?: string; value?: string; hasAsterisk?: boolean; note?: string };
   partner: { label?: string; logo: ReactNode; isFirst?: boolean };
   /** Rendered under the price and the logo. */
   promotion?: ReactNode;
@@ -121,6 +121,11 @@ const PriceBand = ({ price, partner, promotion }: Pick<Props, 'price' | 'partner
               {price.value}
               {price.hasAsterisk && '*'}
             </Subtitle>
+            {price.note ? (
+              <P small align={priceSide}>
+                {price.note}
+              </P>
+            ) : null}
           </View>
         </View>
         <View style={[styles.titles, !partner.isFirst && styles.atEnd]}>

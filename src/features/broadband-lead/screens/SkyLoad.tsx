@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, View } from 'react-native';
+import band from '@/assets/pictures/sky-page/load-bottom.png';
+import handOver from '@/assets/pictures/sky-page/hand-over.png';
+import booked from '@/assets/pictures/sky-page/sky-dialog.png';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
+import { Heading } from '@/ui/Heading';
+import { Redirect } from '@/ui/Routes';
+import { P } from '@/ui/Text';
+import { PictureDialog } from '@/ui/dialogs/PictureDialog';
+import { StepHeader } from '@/ui/headers/StepHeader';
+import { Loader } from '@/ui/loading/Loader';
+import { FootPicture } from '@/ui/page/FootPicture';
+import { Page } from '@/ui/page/Page';
+import { createStyles } from '@/ui/theme';
+import { leaveFlow, savePhone, submitSkyDataApi } from '../actions';
+import type { Lead } from '../api';
+import { toLead } from '../rules';
+import { skyPage as texts } from '../texts';
+
+/** Leaving the page within this time sends nothing. */
+const SEND_DELAY_MS = 3000;
+
+const useStyles = createStyles(() => ({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingBottom: 20 },
+  picture: { width: 280, height: 110 },
+  status: { alignItems: 'center', gap: 12, minHeight: 110 },
+}));
+
+const Submission = ({ lead }: { lead: Lead }) => {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const isLoading = useAppSelector((state) => state.sky.isLoading);
+  const isAccepted = useAppSelector((state) => Boolean(state.sky.successSkyRegister));
+  // Until this page has sent, the slice's flags are those of an earlier lead.
+  const [hasSent, setHasSent] = useState(false);
+
+  const submit = () => {
+    void dispatch(submitSkyDataApi(lead));
+    setHasSent(true);
+  };
+  const start = useEffectEvent(() => {
+    submit();
+    void dispatch(savePhone(lead.phoneNumber));
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => start(), SEND_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const leave = () => dispatch(leaveFlow());
+  return (
+    <>
+      <StepHeader onCloseBtnPress={leave} withHelp={false} whiteHeader />
+      <Page scrollable whiteBackground>
+        <View style={styles.content}>
+          <Image source={handOver} alt="" style={styles.picture} />
+          <Heading level={1} bold align="center">
+            {texts.justPassingYour}
+          </Heading>
+          <View style={styles.status}>
+            {hasSent && isLoading && <Loader size={59} />}
+            {hasSent && !isLoading && !isAccepted && (
+              <>
+                <P align="center">{texts.notSent}</P>
+                <Button text={CTA.tryAgain} onPress={submit} />
+              </>
+            )}
+          </View>
+        </View>
+        <FootPicture source={band} height={140} />
+      </Page>
+      <PictureDialog
+        isVisible={hasSent && isAccepted}
+        onClose={leave}
+        ignoresBackdrop
+        picture={booked}
+        title={texts.youreAllBookedIn}
+        text={texts.skyWillBeInTouch}
+        buttons={[{ text: CTA.done, onPress: leave }]}
+      />
+    </>
+  );
+};
+
+export default function SkyLoad() {
+  const { skyPersonalDetail, rirIdedudu, skyDate } = useAppSelector((state) => state.sky);
+  // A copy, because an accepted lead clears the slice.
+  const [lead] = useState(
+    () => skyPersonalDetail && rirIdedudu && skyDate && toLead(skyPersonalDetail, rirIdedudu, skyDate),
+  );
+  return lead ? <Submission lead={lead} /> : <Redirect to="/services/sky/sky-personal" />;
+}
