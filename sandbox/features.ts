@@ -2,6 +2,7 @@
 export * as account from './features/account.ts';
 export * as addressChanger from './features/addressChanger.ts';
 export * as addresses from './features/addresses.ts';
+export * as affordability from './features/affordability.ts';
 export * as bankLink from './features/bankLink.ts';
 export * as banks from './features/banks.ts';
 export * as broadbandLead from './features/broadbandLead.ts';

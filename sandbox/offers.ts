@@ -168,6 +168,7 @@ const builtIn: [category: Offer['category'], title: string, text: string, path?:
   ['Utilities', 'Compare energy deals', 'Make sure you’re not overpaying.', '/services/energy'],
   ['Utilities', 'TV and broadband', 'Ask Sky to call you about a package.', '/services/sky', '£39 a month'],
   ['Money', 'Budget tracker', 'See where your money goes, and set budgets.', '/budget-tracker'],
+  ['Money', 'What rent can you afford?', 'Weigh rent and bills against your income.', '/rent-affordability'],
   ['Money', 'Commuter Club', 'An annual season ticket, paid monthly.', '/services/commuter_club'],
   ['Money', 'Keep paying the rent', 'A monthly payment if illness stops you working.'],
 ];

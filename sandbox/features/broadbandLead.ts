@@ -8,7 +8,8 @@ export const start = (): State => ({ leads: [], refusesNext: false });
 
 export const routes: Routes = {
   'POST /sky/lead': ({ me: { broadbandLead }, body, now }: Call<Lead>) => {
-    if (!(body.bestDateToCall >= dayFrom(now, 0).slice(0, 10))) throw new Refusal(400, 'Choose a day that hasn’t passed.');
+    if (!(body.bestDateToCall >= dayFrom(now, 0).slice(0, 10)))
+      throw new Refusal(400, 'Choose a day that hasn’t passed.');
     const status = !broadbandLead.refusesNext;
     broadbandLead.refusesNext = false;
     if (status) broadbandLead.leads.push(body);

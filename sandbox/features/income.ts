@@ -49,9 +49,14 @@ export const guarantor = verifiedJob('Ashgrove Primary School', 'Head teacher', 
 
 const COUNTED = ['AUTO_VERIFIED', 'MANUALLY_VERIFIED', 'SUBMITTED'];
 
-export const status = ({ income }: Me, now: Date) => {
-  const counted = income.items.filter((item) => COUNTED.includes(statusOf(item, now)));
-  const yearly = counted.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+export const yearlyIncome = ({ income }: Me, now: Date) =>
+  income.items
+    .filter((item) => COUNTED.includes(statusOf(item, now)))
+    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+
+export const status = (me: Me, now: Date) => {
+  const { income } = me;
+  const yearly = yearlyIncome(me, now);
   return {
     rentAndIncomeState: {
       incomeStatus: income.hasNoIncome ? 'DONE' : sectionOf(income.items, now),

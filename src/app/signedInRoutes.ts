@@ -3,6 +3,7 @@ import { screensOf } from '@/core/navigation/screensOf';
 import { account } from '@/features/account/routes';
 import { addressChanger } from '@/features/address-changer/routes';
 import { addressHistory } from '@/features/address-history/routes';
+import { affordability } from '@/features/affordability/routes';
 import { banks } from '@/features/banks/routes';
 import { broadbandLead } from '@/features/broadband-lead/routes';
 import { budgetTracker } from '@/features/budget-tracker/routes';
@@ -47,6 +48,7 @@ export const signedInRoutes: FeatureRoute[] = [
   ...account,
   ...addressChanger,
   ...addressHistory,
+  ...affordability,
   ...banks,
   ...broadbandLead,
   ...budgetTracker,

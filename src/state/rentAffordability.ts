@@ -4,7 +4,7 @@ import { addRequestCases, clearError, withSlashes } from './helpers/requestCases
 
 // Amounts are in pounds a month.
 
-type FinancialInfo = {
+export type FinancialInfo = {
   monthlyRentAffordability?: number;
   monthlyRentAmount?: number;
   grossMonthlyIncome?: number;
@@ -24,7 +24,7 @@ export type AffordabilityBills = Record<
   number
 >;
 
-type AffordabilityRecord = {
+export type AffordabilityRecord = {
   isTrackerInitiated: boolean;
   isBillInitiated: boolean;
   trackerInfo: AffordabilityTracker;
@@ -38,7 +38,7 @@ export type AffordabilityQuestion = {
   id: string;
   options: { id: string; optionText: string; customId: string }[];
 };
-type Questions = { isInitiated: boolean; isComplete: boolean; nextQuestion: AffordabilityQuestion };
+export type Questions = { isInitiated: boolean; isComplete: boolean; nextQuestion: AffordabilityQuestion };
 
 export const financialInfo = remoteActions<FinancialInfo>(withSlashes('VI/GET'));
 export const affordabilityUpdate = remoteActions<Partial<AffordabilityRecord>>(withSlashes('RA/GET'));
