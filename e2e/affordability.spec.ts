@@ -13,11 +13,7 @@ test.describe('a first visit', () => {
     sandbox,
   }) => {
     const stored = async () => (await sandbox.renter(RENTER)).affordability;
-    await page.addLocatorHandler(page.getByRole('dialog', { name: 'Our offers for movers' }), (offers) =>
-      offers.getByRole('button', { name: 'Close' }).click(),
-    );
-    await page.goto('/home/services');
-    await page.getByText('What rent can you afford?').click();
+    await page.goto('/rent-affordability');
     await page.getByTestId('begin').click();
     await expect(button(page, 'Add bills')).toBeDisabled();
     await slider(page, 'Electricity').press('ArrowLeft');
@@ -69,7 +65,9 @@ test.describe('with bills', () => {
   test.use({ as: RENTER });
 
   test('bills above the income are refused', async ({ page }) => {
-    await page.goto('/rent-affordability');
+    await page.goto('/home/services');
+    await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();
+    await page.getByText('What rent can you afford?').click();
     await page.getByTestId('begin').click();
     await slider(page, 'Monthly rent').press('End');
     await button(page, 'Edit bills').click();

@@ -40,6 +40,7 @@ test('a call is booked for a new address, and a refusal loses nothing', async ({
   await page.getByTestId('skyPhone').fill('07700900456');
   await next(page, 'Your address');
   await findAddress(page);
+  const profileUpdate = page.waitForRequest((request) => request.method() === 'PUT' && request.url().endsWith('/user'));
   await bookToday(page);
 
   await expect(page.getByTestId('error-toast')).toBeVisible();
@@ -62,7 +63,7 @@ test('a call is booked for a new address, and a refusal loses nothing', async ({
       postcode: 'M1 1AE',
     },
   ]);
-  expect(account).toMatchObject({ phone: '07700900456', validPhone: '+447700900456' });
+  expect((await profileUpdate).postDataJSON()).toMatchObject({ phone: '07700900456', validPhone: '+447700900456' });
 });
 
 test('the lead goes to the marked address, not to one typed in between', async ({ page, sandbox }) => {
