@@ -118,11 +118,6 @@ export const pictures: Pictures = {
         put(-28, 28, 1, word('Coming soon', -32, -8, 64, 16, { fill: tone('ink', 0), align: 0.5 }), 45),
       ]),
   ],
-  'empty/nothing-here': empty(() => [
-    thing('package', 112, 162, 94),
-    thing('potted-plant', 186, 162, 48),
-    sparkle(78, 92, 7),
-  ]),
   'empty/documents': empty(() => [
     paper(96, 106, 92, { turn: -6 }),
     paper(136, 110, 92, { kind: 'ticks', turn: 6 }),
@@ -139,10 +134,5 @@ export const pictures: Pictures = {
     person({ x: 92, y: 162, h: 124, pose: 'wave', hair: 'bob', hairColour: 'black', skin: 'tan', top: 'yellow' }),
     person({ x: 152, y: 162, h: 128, pose: 'stand', hairColour: 'red', top: 'green' }),
     sparkle(122, 34, 7),
-  ]),
-  'empty/search': empty(() => [
-    thing('magnifying-glass-tilted-left', 118, 158, 106),
-    thing('potted-plant', 190, 162, 46),
-    sparkle(72, 100, 7),
   ]),
 };

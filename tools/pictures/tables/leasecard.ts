@@ -285,5 +285,4 @@ export const pictures: Pictures = {
       [thing('classical-building', 174, 134, 76), badge(210, 62, 14), sparkle(124, 36, 7)],
     ],
   ],
-  'bank/placeholder': [60, 60, () => spot(60, 60, 'classical-building')],
 };

@@ -5,38 +5,6 @@ import { house } from '../places.ts';
 import { badge, circle, confetti, line, path, type Drawing } from '../shapes.ts';
 import { coin, spot, thing } from '../things.ts';
 
-const things = {
-  house: 'house-with-garden',
-  key: 'key',
-  water: 'droplet',
-  council: 'classical-building',
-  loan: 'graduation-cap',
-  tv: 'television',
-  car: 'automobile',
-  ruler: 'triangular-ruler',
-  van: 'delivery-truck',
-  insurance: 'umbrella',
-  wifi: 'wireless',
-  energy: 'light-bulb',
-  gas: 'fire',
-  groceries: 'shopping-bags',
-  coffee: 'hot-beverage',
-  gym: 'running-shoe',
-  holiday: 'luggage',
-  pets: 'cat',
-  bike: 'bicycle',
-  gift: 'wrapped-gift',
-  trophy: 'trophy',
-  brain: 'brain',
-  calendar: 'spiral-calendar',
-  mail: 'incoming-envelope',
-  target: 'bullseye',
-  rocket: 'rocket',
-  scales: 'balance-scale',
-  books: 'books',
-};
-const grounds: Ramp[] = ['violet', 'violet', 'violet', 'sky', 'violet', 'pink', 'violet', 'green'];
-
 /** An animation layer. All have the same size and centre. */
 const part = (draw: () => Drawing): Picture => [50, 50, draw];
 
@@ -54,12 +22,13 @@ const flash = (ramp: Ramp): Picture => [
 ];
 
 export const pictures: Pictures = {
-  ...Object.fromEntries(
-    Object.entries(things).map(([name, main], i): [string, Picture] => [
-      `small/${name}`,
-      [100, 100, () => spot(100, 100, main, { kind: i % 3, ramp: grounds[i % grounds.length] })],
-    ]),
-  ),
+  'small/key': [100, 100, () => spot(100, 100, 'key', { kind: 1, ramp: 'violet' })],
+  'small/water': [100, 100, () => spot(100, 100, 'droplet', { kind: 2, ramp: 'violet' })],
+  'small/council': [100, 100, () => spot(100, 100, 'classical-building', { kind: 0, ramp: 'sky' })],
+  'small/loan': [100, 100, () => spot(100, 100, 'graduation-cap', { kind: 1, ramp: 'violet' })],
+  'small/tv': [100, 100, () => spot(100, 100, 'television', { kind: 2, ramp: 'pink' })],
+  'small/coffee': [100, 100, () => spot(100, 100, 'hot-beverage', { kind: 2, ramp: 'violet' })],
+  'small/trophy': [100, 100, () => spot(100, 100, 'trophy', { kind: 2, ramp: 'violet' })],
 
   'rt-data-capture/thumbs-up': [105, 100, () => spot(105, 100, 'thumbs-up', { kind: 1 })],
   'rt-data-capture/thumbs-down': [105, 100, () => spot(105, 100, 'thumbs-down', { kind: 2, ramp: 'pink' })],
@@ -78,10 +47,6 @@ export const pictures: Pictures = {
   'budget/subscription-big': [120, 120, () => spot(120, 120, 'television', { kind: 2 })],
   'budget/insurance-big': [120, 120, () => spot(120, 120, 'umbrella', { plus: coin(92, 90, 14) })],
 
-  spinner: part(() => [
-    `<circle cx="25" cy="25" r="20" fill="none" stroke="${tone('violet', 4)}" stroke-width="5"/>`,
-    line('M25 5A20 20 0 0 1 45 25', 5, tone('violet', 2)),
-  ]),
   // Parts of small animations: 50 by 50, laid over each other.
   'motion/bulb': part(() => thing('light-bulb', 25, 46, 42)),
   'motion/rays': part(() => line('M25 2L25 6M6 10L9 13M44 10L41 13M1 27L5 27M49 27L45 27', 2.6, tone('yellow', 2))),
