@@ -1,9 +1,6 @@
-import { readFileSync, writeFileSync } from 'node:fs';
 import { matchPath } from '@/core/navigation/match';
 import { allPaths } from './allRoutes';
 import { ANY, findLinks, linksIn } from './testing/findLinks';
-
-const UNBUILT_LIST = 'src/app/unbuiltPaths.txt';
 
 /** A variable segment of a link may take any value, so it takes the one that the pattern wants. */
 const leadsTo = (link: string, pattern: string) => {
@@ -15,18 +12,9 @@ const leadsTo = (link: string, pattern: string) => {
 // A fallback redirect catches every path under its prefix, and would hide a dead link there.
 const destinations = allPaths.filter(({ pattern, route }) => !(route.redirect && pattern.endsWith('/*')));
 
-test('every link leads to a route, or is listed as not built yet', () => {
+test('every link leads to a route', () => {
   const dead = findLinks('src').filter(({ path }) => !destinations.some(({ pattern }) => leadsTo(path, pattern)));
-  const unbuilt = [...new Set(dead.map(({ path }) => path))].sort();
-  if (process.env.UPDATE) writeFileSync(UNBUILT_LIST, unbuilt.map((path) => `${path}\n`).join(''));
-
-  const listed = readFileSync(UNBUILT_LIST, 'utf8').split(/\r?\n/).filter(Boolean);
-  const problems = [
-    ...dead.filter(({ path }) => !listed.includes(path)).map(({ path, place }) => `${place}: no route for ${path}`),
-    ...listed.filter((path) => !unbuilt.includes(path)).map((path) => `${path} is built, or no longer linked`),
-  ];
-  const advice = `Fix the link, or regenerate ${UNBUILT_LIST} with: UPDATE=1 npx jest app/paths`;
-  expect(problems.length > 0 ? [...problems, advice] : []).toEqual([]);
+  expect(dead.map(({ path, place }) => `${place}: no route for ${path}`)).toEqual([]);
 });
 
 test.each([
