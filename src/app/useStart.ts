@@ -16,26 +16,26 @@ import { loadFonts } from '@/platform/fonts';
 import { handleOpenURL, handleRemoteMessageLink } from './links';
 import type { Phone } from './phone';
 
-type Stop = () => void;
-type Hear = (change: Partial<Phone>) => void;
+type Unsubscribe = () => void;
+type UpdatePhone = (change: Partial<Phone>) => void;
 
-const scheduleReview = async (hear: Hear) => {
+const scheduleReview = async (updatePhone: UpdatePhone) => {
   await InAppReview.scheduleInAppReview();
-  hear({ inAppReviewScheduledAt: new Date().toISOString() });
+  updatePhone({ inAppReviewScheduledAt: new Date().toISOString() });
 };
 
 /** Runs the action of a tapped push message. */
-const open = ({ data }: PushMessage, hear: Hear) => {
-  if (data?.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(hear);
+const open = ({ data }: PushMessage, updatePhone: UpdatePhone) => {
+  if (data?.action === PUSH_ACTIONS.OPEN_RATE_DIALOG) void scheduleReview(updatePhone);
   else handleRemoteMessageLink(data?.link);
   if (data?.firebaseEvent) void Analytics.logEvent(data.firebaseEvent);
 };
 
 /** Shows a foreground push message as a toast; tapping it opens its link. */
-const show = ({ data, notification }: PushMessage, hear: Hear) => {
+const show = ({ data, notification }: PushMessage, updatePhone: UpdatePhone) => {
   const action = data?.action || PUSH_ACTIONS.OPEN_LINK;
   if (action === PUSH_ACTIONS.OPEN_RATE_DIALOG) {
-    void scheduleReview(hear);
+    void scheduleReview(updatePhone);
     return;
   }
   const onPress = action === PUSH_ACTIONS.OPEN_LINK ? () => handleRemoteMessageLink(data?.link) : undefined;
@@ -43,7 +43,7 @@ const show = ({ data, notification }: PushMessage, hear: Hear) => {
 };
 
 /** The app must start even if push messaging fails; the error is already reported. */
-const subscribe = (listen: () => Stop): Stop => {
+const subscribe = (listen: () => Unsubscribe): Unsubscribe => {
   try {
     return listen();
   } catch {
@@ -51,12 +51,12 @@ const subscribe = (listen: () => Stop): Stop => {
   }
 };
 
-const listenToMessages = (hear: Hear): Stop[] => {
-  PushNotifications.getInitialNotification().then((message) => message && open(message, hear), reportUnexpected);
+const listenToMessages = (updatePhone: UpdatePhone): Unsubscribe[] => {
+  PushNotifications.getInitialNotification().then((message) => message && open(message, updatePhone), reportUnexpected);
   return [
-    subscribe(() => PushNotifications.onTokenRefresh((fcmToken) => hear({ fcmToken }))),
-    subscribe(() => PushNotifications.onMessage((message) => show(message, hear))),
-    subscribe(() => PushNotifications.onNotificationOpenedApp((message) => open(message, hear))),
+    subscribe(() => PushNotifications.onTokenRefresh((fcmToken) => updatePhone({ fcmToken }))),
+    subscribe(() => PushNotifications.onMessage((message) => show(message, updatePhone))),
+    subscribe(() => PushNotifications.onNotificationOpenedApp((message) => open(message, updatePhone))),
   ];
 };
 
@@ -66,7 +66,7 @@ export const useStart = (): Phone & { isReady: boolean } => {
   const [isReady, setReady] = useState(!isNative);
 
   useEffect(() => {
-    const hear: Hear = (change) => setPhone((before) => ({ ...before, ...change }));
+    const updatePhone: UpdatePhone = (change) => setPhone((before) => ({ ...before, ...change }));
     void loadFonts().then(() => setReady(true));
     void ZendeskChat.initialize();
     sprigConfigure().catch(reportUnexpected);
@@ -74,7 +74,7 @@ export const useStart = (): Phone & { isReady: boolean } => {
     const links = Linking.addEventListener('url', ({ url }) => handleOpenURL(url));
     const stops = [dynamicLinks.onLink(({ url }) => handleOpenURL(url)), () => links.remove()];
     dynamicLinks.getInitial(handleOpenURL);
-    if (isNative) stops.push(...listenToMessages(hear));
+    if (isNative) stops.push(...listenToMessages(updatePhone));
     return () => {
       for (const stop of stops) stop();
     };

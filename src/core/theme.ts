@@ -451,10 +451,10 @@ const pending: StatusLook = { color: colors.primary, iconName: 'clock', name: 'p
 const success: StatusLook = { color: colors.success, iconName: 'tick-circle', name: 'success' };
 const required: StatusLook = { color: colors.error, iconName: 'error', name: 'required' };
 
-const looks = <Name extends string>(table: Record<Name, StatusLook>) => table;
+const statusTable = <Name extends string>(table: Record<Name, StatusLook>) => table;
 
 /** Styles by lower-case status. */
-export const STATUSES = looks({
+export const STATUSES = statusTable({
   error: { color: colors.error, iconName: 'close-circle', name: 'error' },
   fail: { color: colors.error, iconName: 'error', name: 'fail' },
   pending,

@@ -2,11 +2,11 @@ import type * as Native from './otherTabs';
 
 export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener) => {
   // A null key means that storage was cleared.
-  const hear = (event: StorageEvent) => {
+  const onStorage = (event: StorageEvent) => {
     if (event.key === key || event.key === null) listener();
   };
-  window.addEventListener('storage', hear);
-  return () => window.removeEventListener('storage', hear);
+  window.addEventListener('storage', onStorage);
+  return () => window.removeEventListener('storage', onStorage);
 };
 
 export const reloadApp = () => window.location.reload();

@@ -7,8 +7,8 @@ const pause = 10_000;
 const ownScript = () => [...document.querySelectorAll('body > script[src]')].at(-1)?.getAttribute('src');
 
 const readPage = async () => {
-  const answer = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(5000) });
-  return answer.ok ? answer.text() : '';
+  const response = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(5000) });
+  return response.ok ? response.text() : '';
 };
 
 export const reloadIntoNewRelease: typeof Native = async () => {

@@ -192,7 +192,7 @@ export const budgetTracker = createReducer(initialState, (on) => {
     request: clearError,
     success: (insights) => insights,
   });
-  addRequestCases(on, suggestionReaction, { request: clearError, success: (answer) => answer });
+  addRequestCases(on, suggestionReaction, { request: clearError, success: (response) => response });
   addRequestCases(on, transactionCategoryUpdate, { request: clearError });
 
   addPart(on, dashboardBudgets, { budgetList: [] }, (budgetList) => ({ budgetList }));

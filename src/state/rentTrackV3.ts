@@ -175,11 +175,11 @@ const initialState: State = {
 };
 
 /** Stores the whole response, and copies its session's fields to the top level of the slice. */
-const mirror = (answer: RentTrackingSessionReply | null): Partial<State> => ({
-  nextStep: answer?.nextStep ?? null,
-  rtSubscriptionData: answer?.session?.selectedPlanData ?? null,
-  rtSessionData: answer,
-  ...answer?.session,
+const mirror = (response: RentTrackingSessionReply | null): Partial<State> => ({
+  nextStep: response?.nextStep ?? null,
+  rtSubscriptionData: response?.session?.selectedPlanData ?? null,
+  rtSessionData: response,
+  ...response?.session,
 });
 
 export const rentTrackV3 = createReducer(initialState, (on) => {

@@ -12,18 +12,24 @@ import { NewPrimaryText, P } from './Text';
 import type { AlignedTextProps } from './Text';
 import { createStyles, useTheme } from './theme';
 
-type Look = { bar: ColorName; ink: ColorName; back: ColorName; icon?: ColorName; picture?: typeof alertFlash };
+type Variant = {
+  bar: ColorName;
+  foreground: ColorName;
+  background: ColorName;
+  icon?: ColorName;
+  picture?: typeof alertFlash;
+};
 
-const looks = {
-  info: { bar: 'primary', ink: 'primaryText', back: 'primary01', picture: defaultFlash },
-  error: { bar: 'error', ink: 'errorText', back: 'errorBg' },
-  dark: { bar: 'primary', ink: 'primaryDark', back: 'primary01', picture: defaultFlash },
+const variants = {
+  info: { bar: 'primary', foreground: 'primaryText', background: 'primary01', picture: defaultFlash },
+  error: { bar: 'error', foreground: 'errorText', background: 'errorBg' },
+  dark: { bar: 'primary', foreground: 'primaryDark', background: 'primary01', picture: defaultFlash },
   // A yellow icon has too little contrast on pale yellow.
-  warn: { bar: 'warning', icon: 'warningText', ink: 'black', back: 'warning01', picture: alertFlash },
-  normal: { bar: 'greenLight02', ink: 'successText', back: 'greenLight04', picture: defaultFlash },
-} satisfies Record<string, Look>;
+  warn: { bar: 'warning', icon: 'warningText', foreground: 'black', background: 'warning01', picture: alertFlash },
+  normal: { bar: 'greenLight02', foreground: 'successText', background: 'greenLight04', picture: defaultFlash },
+} satisfies Record<string, Variant>;
 
-export type MessageType = keyof typeof looks;
+export type MessageType = keyof typeof variants;
 
 export type MessageProps = {
   type?: MessageType;
@@ -68,7 +74,7 @@ const useStyles = createStyles((theme) => ({
 /** Text styled for a `Message`. */
 export const MessageText = ({ type = 'info', style, ...props }: AlignedTextProps & { type?: MessageType }) => {
   const theme = useTheme();
-  return <P small {...props} style={[{ color: theme[looks[type].ink] }, style]} />;
+  return <P small {...props} style={[{ color: theme[variants[type].foreground] }, style]} />;
 };
 
 /** A tinted box for information, warnings and errors. Renders nothing without text. */
@@ -78,12 +84,12 @@ export const Message = memo((props: MessageProps) => {
   const styles = useStyles();
   const theme = useTheme();
   if (!text && !title && !additionalText && !children) return null;
-  const look: Look = looks[type];
+  const variant: Variant = variants[type];
   return (
-    <View style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[look.back] }]}>
-      <View style={[styles.bar, { backgroundColor: theme[look.bar] }]} />
+    <View style={[styles.box, { marginTop: mt, marginBottom: mb, backgroundColor: theme[variant.background] }]}>
+      <View style={[styles.bar, { backgroundColor: theme[variant.bar] }]} />
       {iconName && (
-        <FontIcon name={iconName} size={iconSize} color={theme[look.icon ?? look.bar]} style={styles.icon} />
+        <FontIcon name={iconName} size={iconSize} color={theme[variant.icon ?? variant.bar]} style={styles.icon} />
       )}
       <View style={styles.column}>
         {title ? (
@@ -98,7 +104,7 @@ export const Message = memo((props: MessageProps) => {
               {text}
             </MessageText>
           ) : null}
-          {withLightning && look.picture && <Image alt="" source={look.picture} style={styles.picture} />}
+          {withLightning && variant.picture && <Image alt="" source={variant.picture} style={styles.picture} />}
         </View>
         {withButton && buttonProps && <Button {...buttonProps} style={[styles.button, buttonProps.style]} />}
         {children}

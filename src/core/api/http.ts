@@ -75,8 +75,8 @@ const send = async (url: string, request: RequestInit) => {
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), REQUEST_TIMEOUT_MS);
   try {
-    const answer = await fetch(url, { ...request, mode: 'cors', signal: stop.signal });
-    return { status: answer.status, isOk: answer.ok, text: await answer.text() };
+    const response = await fetch(url, { ...request, mode: 'cors', signal: stop.signal });
+    return { status: response.status, isOk: response.ok, text: await response.text() };
   } catch (failure) {
     const { error } = failure as { error?: object };
     // oxlint-disable-next-line no-throw-literal

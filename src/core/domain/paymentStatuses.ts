@@ -4,27 +4,27 @@ import type { DateValue } from '../dates';
 import type { ColorName, StatusName } from '../theme';
 import type { DOCUMENT_STATUSES, TRACKING_PAYMENT_STATUSES } from './rentTracking';
 
-type Look = {
+type Variant = {
   icon: IconName;
   /** For the standalone icon. */
   color: ColorName;
   /** At the end of a row. */
   sectionColor: ColorName;
   /** Shown before the date. */
-  words?: string;
+  label?: string;
 };
 
 /** The style of a tracked rent month, by status. */
-const looks = {
-  PENDING: { icon: 'rt-clock', color: 'primary', sectionColor: 'primary', words: 'Due on - ' },
-  PAID: { icon: 'rt-tick', color: 'success', sectionColor: 'success', words: 'Tracked - ' },
-  LATE: { icon: 'rt-clock', color: 'darkYellow', sectionColor: 'darkYellow', words: 'due on ' },
-  MISSED: { icon: 'rt-error', color: 'darkPink', sectionColor: 'darkPink', words: 'Missing Payment - ' },
-  UNTRACKABLE: { icon: 'rt-cancel', color: 'grey2Light', sectionColor: 'iconLightGray01', words: 'Not tracked - ' },
+const variants = {
+  PENDING: { icon: 'rt-clock', color: 'primary', sectionColor: 'primary', label: 'Due on - ' },
+  PAID: { icon: 'rt-tick', color: 'success', sectionColor: 'success', label: 'Tracked - ' },
+  LATE: { icon: 'rt-clock', color: 'darkYellow', sectionColor: 'darkYellow', label: 'due on ' },
+  MISSED: { icon: 'rt-error', color: 'darkPink', sectionColor: 'darkPink', label: 'Missing Payment - ' },
+  UNTRACKABLE: { icon: 'rt-cancel', color: 'grey2Light', sectionColor: 'iconLightGray01', label: 'Not tracked - ' },
   NONE: { icon: 'rt-circle', color: 'textColor', sectionColor: 'darkBlue' },
-  SEARCHING: { icon: 'search', color: 'textColor', sectionColor: 'primary', words: 'Searching - ' },
-  READY_TO_TRACK: { icon: 'rt-tick', color: 'primary', sectionColor: 'primary', words: 'Ready to track - ' },
-} satisfies Record<TrackedPaymentStatus, Look>;
+  SEARCHING: { icon: 'search', color: 'textColor', sectionColor: 'primary', label: 'Searching - ' },
+  READY_TO_TRACK: { icon: 'rt-tick', color: 'primary', sectionColor: 'primary', label: 'Ready to track - ' },
+} satisfies Record<TrackedPaymentStatus, Variant>;
 
 export type TrackedPaymentStatus = keyof typeof TRACKING_PAYMENT_STATUSES;
 
@@ -32,9 +32,9 @@ type Asked = { theme: Record<ColorName, string>; status?: string | null; date?: 
 
 /** The icon, colours and comment of a tracked payment; undefined for an unknown status. */
 export const getStatusPresentation = ({ theme, status, date }: Asked) => {
-  if (!status || !Object.hasOwn(looks, status)) return undefined;
-  const { icon, color, sectionColor, words }: Look = looks[status as TrackedPaymentStatus];
-  const comment = words && date ? words + formatDate(date, DATE_FORMAT_WITH_SPACES) : undefined;
+  if (!status || !Object.hasOwn(variants, status)) return undefined;
+  const { icon, color, sectionColor, label }: Variant = variants[status as TrackedPaymentStatus];
+  const comment = label && date ? label + formatDate(date, DATE_FORMAT_WITH_SPACES) : undefined;
   return { icon, color: theme[color], sectionColor: theme[sectionColor], comment };
 };
 

@@ -154,9 +154,9 @@ export const checkUserEmailExist =
     setIsReadyToSubmit?.(false);
     dispatch(auth.checkUserEmailAvailable.request());
     try {
-      const answer = await api.checkEmailAvailability(address);
-      dispatch(auth.checkUserEmailAvailable.success(answer));
-      const isAsNeeded = answer.isAvailable === !isNeedToExist;
+      const response = await api.checkEmailAvailability(address);
+      dispatch(auth.checkUserEmailAvailable.success(response));
+      const isAsNeeded = response.isAvailable === !isNeedToExist;
       if (isAsNeeded) return;
       const message = isNeedToExist ? errors.errorEmailNotExist : errors.errorEmailExist;
       if (withSubError) throw { message };

@@ -23,17 +23,17 @@ test.each([
   expect(cardsFor(isGuarantor, answer).join(' ')).toBe(cards);
 });
 
-const shownWith = (ready: readonly HomeCardType[], isPatient = true) => {
+const shownWith = (ready: readonly HomeCardType[], hasTimedOut = false) => {
   const fresh = rootReducer(undefined, { type: 'start' });
   return shownCards(
     ready.reduce((tree, type) => rootReducer(tree, cardReady(type)), fresh),
-    isPatient,
+    hasTimedOut,
   );
 };
 
 test('cards below a loading card wait, up to a timeout', () => {
   expect(shownWith(['LEASECARD', 'OFFERS'])).toEqual(['LEASECARD']);
-  expect(shownWith(['LEASECARD', 'OFFERS'], false)).toEqual(['LEASECARD', 'OFFERS']);
+  expect(shownWith(['LEASECARD', 'OFFERS'], true)).toEqual(['LEASECARD', 'OFFERS']);
   expect(shownWith(cardsFor(false))).toEqual(['LEASECARD', 'OFFERS']);
 });
 

@@ -39,7 +39,7 @@ const countReady = (state: RootState) => {
 export const areCardsReady = (state: RootState) => cardRow(state).every((type) => state.home.readyCards.includes(type));
 
 /** The visible home cards, top first. After the timeout, all that are ready. */
-export const shownCards = (state: RootState, isPatient: boolean) =>
+export const shownCards = (state: RootState, hasTimedOut: boolean) =>
   cardRow(state)
-    .slice(0, isPatient ? countReady(state) : undefined)
+    .slice(0, hasTimedOut ? undefined : countReady(state))
     .filter((type) => !hasContent[type] || hasContent[type](state));

@@ -117,7 +117,7 @@ const placeOrder =
       return found;
     };
     const place = (sent: api.PlanOrder) =>
-      request(sent).then((answer) => checkOrder(answer, isPaymentDue(answer)), recover);
+      request(sent).then((response) => checkOrder(response, isPaymentDue(response)), recover);
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId, url, isRTStarted } = order;
     if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));

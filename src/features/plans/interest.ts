@@ -34,18 +34,18 @@ export const interestOf = (amounts: Record<AmountName, string>): Interest =>
 type Answer = { success: boolean };
 
 const putInterest = async (body: Interest) => {
-  const answer = await put<Answer>('/dovrel-plus/interest', body);
+  const response = await put<Answer>('/dovrel-plus/interest', body);
   // oxlint-disable-next-line no-throw-literal
-  if (!answer?.success) throw { error: { message: errors.unknownError } };
-  return answer;
+  if (!response?.success) throw { error: { message: errors.unknownError } };
+  return response;
 };
 
 const registration: Remote<Answer> = {
   ...slice.plusInterest,
   // The reset goes first, as it would clear the answer too.
-  success: (answer) => (dispatch) => {
+  success: (response) => (dispatch) => {
     dispatch(slice.plusInterestReset());
-    dispatch(slice.plusInterest.success(answer));
+    dispatch(slice.plusInterest.success(response));
   },
 };
 

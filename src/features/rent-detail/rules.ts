@@ -3,11 +3,10 @@ import { formatValue } from '@/core/formatters';
 import { path } from '@/core/navigation/match';
 import { BANK_LIST_PATH, bankPagePath } from '@/features/banks/shared/paths';
 import { dueDateOf } from '@/state/shared/tracking/format';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import type { RentTrackerSetting } from '@/state/types/rentRecords';
 import type { TrackedMonthRow } from '@/state/types/trackedRent';
 import { periods, texts } from './texts';
-
-export const DASHBOARD = '/simplified-rt/rent-detail';
 
 /** The first and last day of the month strip: a year back and 90 days ahead. */
 export const historyWindow = (day = today()) => {

@@ -7,7 +7,6 @@ import { moveIn } from './guidedTexts';
 import { tellUsRent } from './texts';
 
 export const GROW_TAB = '/home/dovrel-grow';
-export const DASHBOARD = '/simplified-rt/rent-detail';
 
 /** Where a session continues. The deposit questions are about a picked payment, so that is picked again. */
 export const resumePath = (step: SetupStep | null, connectionId: string | null, isEdit = false) =>

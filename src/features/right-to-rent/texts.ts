@@ -1,3 +1,5 @@
+import { counted } from '@/core/formatters';
+
 export const title = 'Right To Rent';
 
 export const allowAccess = {
@@ -53,8 +55,8 @@ export const details = {
   evidence: 'Evidence',
   verified: 'Verified',
   access: 'Access',
-  agents: (count: number) => `${count} ${count === 1 ? 'Agent' : 'Agents'}`,
-  newRequests: (count: number) => `${count} ${count === 1 ? 'New Request' : 'New Requests'}`,
+  agents: (count: number) => counted(count, 'Agent'),
+  newRequests: (count: number) => counted(count, 'New Request'),
   status: 'Right To Rent Status',
   inAgentReview: 'In Agent Review',
   pass: 'Pass',

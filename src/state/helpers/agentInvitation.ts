@@ -13,8 +13,8 @@ const initialState: State = { pageData: {}, error: '' };
 export const invitationPage = (prefix: string) => {
   const agentInvitation = {
     request: noAction,
-    success: createAction(`${prefix}/SEND_INVITE_SUCCESSED`, (answer: object | void) => ({
-      payload: { ...answer, success: true },
+    success: createAction(`${prefix}/SEND_INVITE_SUCCESSED`, (response: object | void) => ({
+      payload: { ...response, success: true },
     })),
     failure: createAction(`${prefix}/SEND_INVITE_FAILED`, (error: string) => ({ payload: withError(error) })),
   };

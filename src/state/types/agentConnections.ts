@@ -122,19 +122,19 @@ const requirementsOf = (
 };
 
 /** Shapes the agent connections for the screens, with what each active agent still needs from the renter. */
-export const setStatuses = (answer: AgentConnectionsAnswer, selfCertified: boolean): AgentConnections => {
-  const passportRequirements = requirementsOf(answer.leasecardStatus, selfCertified);
+export const setStatuses = (response: AgentConnectionsAnswer, selfCertified: boolean): AgentConnections => {
+  const passportRequirements = requirementsOf(response.leasecardStatus, selfCertified);
   const { instantScreeningStatus, referenceScreeningStatus } = passportRequirements;
   const isWaiting = ({ fullReferencing }: { fullReferencing?: boolean }) =>
     instantScreeningStatus === 'REQUIRED' || (fullReferencing && referenceScreeningStatus === 'REQUIRED');
 
   return {
-    activeConnections: answer.active.map((connection) => ({
+    activeConnections: response.active.map((connection) => ({
       ...connection,
       acceptanceDate: connection.acceptanceDate ? formatDate(connection.acceptanceDate, DATE_FORMAT) : '',
       themeStatus: isWaiting(connection) ? 'required' : 'success',
     })),
-    newConnections: answer.new.map(({ agentName, ...connection }) => ({
+    newConnections: response.new.map(({ agentName, ...connection }) => ({
       ...connection,
       agentName: `${agentName.firstName} ${agentName.lastName}`,
     })),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import type { WholeAddress } from '@/state/shared/addresses/format';
-import { Loadable } from '@/ui/loading/Loadable';
+import { Loadable, nothingToLoad } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
 import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
@@ -37,11 +37,19 @@ type Props<Result> = {
 
 const row = { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexShrink: 1 } as const;
 
-const loaded = { isLoading: false, error: '', onRetry: () => {} };
-
 /** The page on which an address is checked, completed or typed. */
 export const AddressDetails = <Result,>(props: Props<Result>) => {
-  const { addressData, onSubmit, onSuccess, page = loaded, goBack, onClose, withPeriod, pageFooter, pt = 0 } = props;
+  const {
+    addressData,
+    onSubmit,
+    onSuccess,
+    page = nothingToLoad,
+    goBack,
+    onClose,
+    withPeriod,
+    pageFooter,
+    pt = 0,
+  } = props;
   const isReady = !page.isLoading && !page.error;
   const header = { leftBtnText: texts.leftText, onLeftBtnPress: goBack, onCloseBtnPress: onClose };
   return (

@@ -10,7 +10,7 @@ import type { AnyAddress } from '@/state/shared/addresses/format';
 import type { PostalAddress } from '@/state/types/address';
 import { Button } from '@/ui/Button';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
-import { Loadable } from '@/ui/loading/Loadable';
+import { Loadable, nothingToLoad } from '@/ui/loading/Loadable';
 import { FlowPage } from '@/ui/page/FlowPage';
 import type { FlowFrameProps } from '@/ui/page/FlowPage';
 import { AddressFields } from './AddressFields';
@@ -37,11 +37,9 @@ const styles = StyleSheet.create({ picture: { alignSelf: 'center', width: 240, h
 
 const validateAddress = (values: PostalAddress) => validate(values, { translations: addressErrors });
 
-const loaded = { isLoading: false, error: '', onRetry: () => {} };
-
 /** The step of a flow in which an address is checked or typed. It saves nothing itself. */
 export const ManualAddress = <Result,>(props: Props<Result>) => {
-  const { address, page = loaded, onSubmit, onSuccess, ...rest } = props;
+  const { address, page = nothingToLoad, onSubmit, onSuccess, ...rest } = props;
   const { buttonText = CTA.continue, buttonTestID, onSearch, searchTestID, ...frame } = rest;
   const initial = toPostalAddress(address);
   const isReady = !page.isLoading && !page.error;

@@ -13,7 +13,7 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'center',
     backgroundColor: theme.primaryVeryLight,
   },
-  words: { flexShrink: 1, maxWidth: 200 },
+  textBlock: { flexShrink: 1, maxWidth: 200 },
   name: { color: theme.black },
 }));
 
@@ -26,7 +26,7 @@ export const PersonProfile = ({ fullName, email }: { fullName: string; email?: s
       <View style={styles.circle}>
         <FontIcon name="profile-fill" size={24} color={theme.primary} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P style={styles.name}>{fullName}</P>
         {email ? <P small>{email}</P> : null}
       </View>

@@ -10,11 +10,11 @@ import { P, PrimaryText } from '@/ui/Text';
 import { Movement } from './Movement';
 
 // Palette colours, so that toasts look the same in every theme. White has too little contrast on green and yellow.
-const looks: Record<ToastType, { back: string; ink: string; icon: IconName }> = {
-  success: { back: colors.success, ink: colors.primaryHeader, icon: 'tick-circle' },
-  normal: { back: colors.primaryText, ink: colors.white, icon: 'notificationsoutline' },
-  warning: { back: colors.warning, ink: colors.primaryHeader, icon: 'warning' },
-  error: { back: colors.errorText, ink: colors.white, icon: 'error' },
+const variants: Record<ToastType, { background: string; foreground: string; icon: IconName }> = {
+  success: { background: colors.success, foreground: colors.primaryHeader, icon: 'tick-circle' },
+  normal: { background: colors.primaryText, foreground: colors.white, icon: 'notificationsoutline' },
+  warning: { background: colors.warning, foreground: colors.primaryHeader, icon: 'warning' },
+  error: { background: colors.errorText, foreground: colors.white, icon: 'error' },
 };
 
 const styles = StyleSheet.create({
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 });
 
 export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
-  const { back, ink, icon } = looks[type];
+  const { background, foreground, icon } = variants[type];
   return (
     <Pressable
       role={onPress ? 'button' : type === 'error' ? 'alert' : 'status'}
@@ -40,12 +40,12 @@ export const CustomToast = ({ type, title, subTitle, onPress }: Toast) => {
       disabled={!onPress}
       focusable={Boolean(onPress)}
       onPress={onPress}
-      style={[styles.toast, { backgroundColor: back }]}
+      style={[styles.toast, { backgroundColor: background }]}
     >
-      <FontIcon name={icon} size={28} color={ink} />
+      <FontIcon name={icon} size={28} color={foreground} />
       <View style={styles.texts}>
-        {title !== '' && <PrimaryText style={{ color: ink }}>{title}</PrimaryText>}
-        {subTitle !== '' && <P style={{ color: ink }}>{subTitle}</P>}
+        {title !== '' && <PrimaryText style={{ color: foreground }}>{title}</PrimaryText>}
+        {subTitle !== '' && <P style={{ color: foreground }}>{subTitle}</P>}
       </View>
     </Pressable>
   );
@@ -58,11 +58,11 @@ type Shown = Toast & {
   isIn: boolean;
 };
 
-const says = (one: Toast, other: Toast) =>
+const hasSameContent = (one: Toast, other: Toast) =>
   one.type === other.type && one.title === other.title && one.subTitle === other.subTitle;
 
 const add = (all: readonly Shown[], toast: Toast, id: number): readonly Shown[] => {
-  const present = all.find((other) => other.isIn && says(other, toast));
+  const present = all.find((other) => other.isIn && hasSameContent(other, toast));
   if (present) return all.map((other) => (other === present ? { ...present, ...toast, saidAt: id } : other));
   return [...all, { ...toast, id, saidAt: id, isIn: true }];
 };

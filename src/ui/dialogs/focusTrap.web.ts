@@ -59,13 +59,13 @@ export const hiddenUnless = (_isReachable: boolean) => ({});
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   useEffect(() => {
     if (!isOpen) return undefined;
-    const hear = (event: KeyboardEvent) => {
+    const onKeyDown = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
       event.preventDefault();
       event.stopPropagation();
       onBack();
     };
-    document.addEventListener('keydown', hear, true);
-    return () => document.removeEventListener('keydown', hear, true);
+    document.addEventListener('keydown', onKeyDown, true);
+    return () => document.removeEventListener('keydown', onKeyDown, true);
   });
 };

@@ -48,7 +48,7 @@ const useStyles = createStyles((theme) => ({
   onTop: { alignItems: 'flex-start' },
   line: { borderBottomWidth: 1, borderColor: theme.divider },
   disabled: { opacity: 0.5 },
-  words: { flexShrink: 1 },
+  textBlock: { flexShrink: 1 },
   description: { marginTop: 10, fontSize: 12, lineHeight: 14 },
   narrow: { maxWidth: '85%' },
 }));
@@ -68,7 +68,7 @@ const wordsIn = (node: ReactNode): string => {
 const Words = ({ label, description, withMaxWidth = true }: CheckboxProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.words}>
+    <View style={styles.textBlock}>
       {label ? <CheckboxLabel>{label}</CheckboxLabel> : null}
       {description ? <P style={[styles.description, withMaxWidth && styles.narrow]}>{description}</P> : null}
     </View>
@@ -124,7 +124,7 @@ export const Checkbox = (props: CheckboxProps) => {
           disabled && styles.disabled,
         ]}
       >
-        {isNode ? <View style={styles.words}>{label}</View> : <Words {...props} />}
+        {isNode ? <View style={styles.textBlock}>{label}</View> : <Words {...props} />}
         {hasOwnBox ? <Choice {...choice}>{box}</Choice> : box}
       </Choice>
     </View>

@@ -27,7 +27,7 @@ const useStyles = createStyles((theme) => ({
     minHeight: 76,
     paddingVertical: 12,
   },
-  words: { flexShrink: 1, gap: 4 },
+  textBlock: { flexShrink: 1, gap: 4 },
   date: { color: theme.textColor, fontSize: 12, lineHeight: 14 },
   reference: { color: theme.black },
   amount: { flexShrink: 0, color: theme.blackLight, fontSize: 20, fontVariant: ['tabular-nums'] },
@@ -44,7 +44,7 @@ export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payme
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <StyledText testID={titleTestID} style={styles.date}>
           {dateOf(payment)}
         </StyledText>

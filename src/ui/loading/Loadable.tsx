@@ -26,6 +26,9 @@ const useStyles = createStyles((theme) => ({
   retry: { width: 'auto', minWidth: 160 },
 }));
 
+/** The props of `Loadable` for a page that has nothing to load. */
+export const nothingToLoad = { isLoading: false, error: '', onRetry: () => {} };
+
 /** Most responses are faster than this; a loader would only flicker. */
 const LOADER_DELAY_MS = 300;
 

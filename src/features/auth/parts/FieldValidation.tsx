@@ -6,13 +6,19 @@ import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
-const looks = {
-  success: { back: 'success01', ink: 'successText' },
-  default: { back: 'creamLighter', ink: 'greyLight' },
-  error: { back: 'error01', ink: 'errorText' },
-} satisfies Record<string, { back: ColorName; ink: ColorName }>;
+const variants = {
+  success: { background: 'success01', foreground: 'successText' },
+  default: { background: 'creamLighter', foreground: 'greyLight' },
+  error: { background: 'error01', foreground: 'errorText' },
+} satisfies Record<string, { background: ColorName; foreground: ColorName }>;
 
-type Props = { text: string; type?: keyof typeof looks; icon?: IconName; label?: string; style?: StyleProp<ViewStyle> };
+type Props = {
+  text: string;
+  type?: keyof typeof variants;
+  icon?: IconName;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 const useStyles = createStyles(() => ({
   chip: {
@@ -31,11 +37,16 @@ const useStyles = createStyles(() => ({
 export const FieldValidation = ({ text, type = 'default', icon = 'tick', label, style }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { back, ink } = looks[type];
+  const { background, foreground } = variants[type];
   return (
-    <View role="listitem" accessible aria-label={label} style={[styles.chip, { backgroundColor: theme[back] }, style]}>
-      <FontIcon name={icon} size={16} color={theme[ink]} />
-      <P small style={[styles.text, { color: theme[ink] }]}>
+    <View
+      role="listitem"
+      accessible
+      aria-label={label}
+      style={[styles.chip, { backgroundColor: theme[background] }, style]}
+    >
+      <FontIcon name={icon} size={16} color={theme[foreground]} />
+      <P small style={[styles.text, { color: theme[foreground] }]}>
         {text}
       </P>
     </View>

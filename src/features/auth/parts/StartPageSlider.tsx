@@ -13,19 +13,19 @@ import { Carousel } from '@/ui/carousel/Carousel';
 import { createStyles } from '@/ui/theme';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 
-type Look = { source: ImageSourcePropType; beyond?: ImageStyle };
+type Variant = { source: ImageSourcePropType; beyond?: ImageStyle };
 
 /** Two pictures are wider than a slide, and overflow on their empty side. */
-const looks = {
+const variants = {
   first: { source: first, beyond: { right: '-35%' } },
   second: { source: second, beyond: { left: '-67%' } },
   third: { source: third },
   fourth: { source: fourth },
   fifth: { source: fifth },
   gFirst: { source: guarantor },
-} satisfies Record<string, Look>;
+} satisfies Record<string, Variant>;
 
-export type SlideEntry = { key: keyof typeof looks; title: string; subTitle: string };
+export type SlideEntry = { key: keyof typeof variants; title: string; subTitle: string };
 
 /** The window's size class, which limits the text. */
 const windowClass = ({ width, height }: { width: number; height: number }) => {
@@ -57,7 +57,7 @@ const useStyles = createStyles((theme) => ({
 /** A scene's height for its width, the least of it that shows the subject whole, and its ground at the edges. */
 const SCENE = { height: 360 / 390, subject: 300 / 390, ground: 54 / 390 };
 
-const Scene = ({ source, beyond }: Look) => {
+const Scene = ({ source, beyond }: Variant) => {
   const styles = useStyles();
   return (
     <PictureSpace>
@@ -97,7 +97,7 @@ const IntroSlide = ({ slide }: { slide: SlideEntry }) => {
           {slide.title}
         </Heading>
       </View>
-      <Scene {...looks[slide.key]} />
+      <Scene {...variants[slide.key]} />
       <View style={styles.ground} />
     </View>
   );

@@ -13,9 +13,9 @@ import { isInvalidEmail } from '@/core/validation/validators';
 import { clearLoggedOut } from '@/state/auth';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { authenticate } from '@/state/shared/session/actions';
-import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Page } from '@/ui/page/Page';
 import { Redirect } from '@/ui/Routes';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
@@ -52,16 +52,8 @@ const Refusal = () => {
 };
 
 const SignInButton = () => {
-  const { isValid, isPristine, isSubmitting, submit } = useForm();
-  return (
-    <Button
-      testID="sign_in_button"
-      text={texts.mainButtonText}
-      loading={isSubmitting}
-      disabled={isPristine || !isValid}
-      onPress={submit}
-    />
-  );
+  const { isPristine } = useForm();
+  return <SubmitButton testID="sign_in_button" text={texts.mainButtonText} disabled={isPristine} />;
 };
 
 const logPassword = (isShown: boolean) =>

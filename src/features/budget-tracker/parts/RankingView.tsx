@@ -11,7 +11,7 @@ import { useRowStyles } from './styles';
 type Rank = keyof typeof BUDGET_RANKS;
 
 /** `flex` is the share of all spenders, in quarters. */
-const looks = {
+const variants = {
   LOWER: { flex: 1, bar: 'greenLight01', text: 'successText', band: 'lightGreen' },
   AVERAGE: { flex: 2, bar: 'mustardYellow', text: 'warningText', band: 'lightYellow' },
   TOP: { flex: 1, bar: 'darkPink', text: 'errorText', band: 'lightPink' },
@@ -29,7 +29,7 @@ const useStyles = createStyles((theme) => ({
 
 const BarComponent = ({ rank, isActive }: { rank: Rank; isActive: boolean }) => {
   const theme = useTheme();
-  const { flex, bar, text } = looks[rank];
+  const { flex, bar, text } = variants[rank];
   return (
     <View style={{ flex }}>
       <View style={[useStyles().bar, { borderColor: isActive ? theme[bar] : theme.greyBar }]} />
@@ -54,7 +54,7 @@ export const RankingView = () => {
         <>
           <P style={rows.name}>
             {rankTexts[rank].lead}
-            <P bold style={{ color: theme[looks[rank].text] }}>
+            <P bold style={{ color: theme[variants[rank].text] }}>
               {rankTexts[rank].bold}
             </P>
             {rankTexts[rank].suffix}
@@ -67,7 +67,7 @@ export const RankingView = () => {
           <P small>{rankTexts[rank].description}</P>
         </>
       )}
-      <View style={[rows.ends, styles.band, rank && { backgroundColor: theme[looks[rank].band] }]}>
+      <View style={[rows.ends, styles.band, rank && { backgroundColor: theme[variants[rank].band] }]}>
         <P small style={styles.lead}>
           {texts.averageSpend}
         </P>

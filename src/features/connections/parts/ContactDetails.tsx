@@ -18,7 +18,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  words: { flexShrink: 1, gap: 2 },
+  textBlock: { flexShrink: 1, gap: 2 },
   value: { color: theme.black },
 }));
 
@@ -30,7 +30,7 @@ const ContactItem = ({ iconName, label, value, dataTestID }: ItemProps) => {
   return (
     <View style={styles.row}>
       <FontIcon name={iconName} size={20} color={theme.primary} />
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <Caption>{label}</Caption>
         <P small selectable testID={dataTestID} style={styles.value}>
           {value}
@@ -45,7 +45,7 @@ export const ContactDetails = ({ companyName, branch, agentEmail, acceptanceDate
   const address = [companyName, branch?.address].filter(Boolean).join(', ');
   return (
     <View style={styles.card}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <Heading level={2} as={PrimaryText} style={styles.value}>
           {companyName}
         </Heading>

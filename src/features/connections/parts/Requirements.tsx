@@ -14,12 +14,12 @@ import { filterPassportRequirements, getProgressState } from '../requirements';
 import type { ProgressState } from '../requirements';
 import { details as texts } from '../screenTexts';
 
-type Look = { icon: IconName; back: ColorName; ink: ColorName };
+type Variant = { icon: IconName; background: ColorName; foreground: ColorName };
 
-const done: Look = { icon: 'rt-tick', back: 'greenLimeLight', ink: 'successText' };
-const looks: Record<ProgressState, Look> = {
-  NOT_STARTED: { icon: 'icon-play', back: 'primaryBgLighten', ink: 'textColor' },
-  IN_PROGRESS: { icon: 'rt-clock-fill', back: 'primaryVeryLight', ink: 'primaryText' },
+const done: Variant = { icon: 'rt-tick', background: 'greenLimeLight', foreground: 'successText' };
+const variants: Record<ProgressState, Variant> = {
+  NOT_STARTED: { icon: 'icon-play', background: 'primaryBgLighten', foreground: 'textColor' },
+  IN_PROGRESS: { icon: 'rt-clock-fill', background: 'primaryVeryLight', foreground: 'primaryText' },
   RENT_READY: done,
   COMPLETE: done,
 };
@@ -46,16 +46,16 @@ export const Requirements = ({ connection }: { connection: ActiveConnection }) =
   const selfCertified = useAppSelector((state) => state.auth.user.selfCertified === true);
   const open = filterPassportRequirements(connection, file);
   const progress = getProgressState(connection, open, selfCertified);
-  const { icon, back, ink } = looks[progress];
+  const { icon, background, foreground } = variants[progress];
   return (
     <>
       <View style={styles.head}>
         <Heading level={2} as={PrimaryText} style={styles.title}>
           {texts.requirements}
         </Heading>
-        <View style={[styles.pill, { backgroundColor: theme[back] }]}>
-          <Caption style={[faces.medium, { color: theme[ink] }]}>{texts.progressLabels[progress]}</Caption>
-          <FontIcon name={icon} size={16} color={theme[ink]} />
+        <View style={[styles.pill, { backgroundColor: theme[background] }]}>
+          <Caption style={[faces.medium, { color: theme[foreground] }]}>{texts.progressLabels[progress]}</Caption>
+          <FontIcon name={icon} size={16} color={theme[foreground]} />
         </View>
       </View>
       {open.length > 0 && (

@@ -12,7 +12,7 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { CloseIcon, TouchableIcon } from '@/ui/TouchableIcon';
 import { preview as texts } from '../texts';
 
-const looks = {
+const variants = {
   ACCEPTED: { icon: 'tick-circle', color: 'success', tint: 'successLight' },
   REJECTED: { icon: 'error', color: 'error', tint: 'errorLight' },
 } as const;
@@ -28,7 +28,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.divider,
     backgroundColor: theme.white,
   },
-  words: { flex: 1, gap: 2, paddingVertical: 8 },
+  textBlock: { flex: 1, gap: 2, paddingVertical: 8 },
   black: { color: theme.black },
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 45, paddingHorizontal: constants.safeArea },
 }));
@@ -41,7 +41,7 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
   return (
     <>
       <View style={styles.bar}>
-        <View style={styles.words}>
+        <View style={styles.textBlock}>
           {entry && (
             <>
               <Heading level={1} as={P} bold numberOfLines={2} style={styles.black}>
@@ -54,8 +54,8 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
         <CloseIcon onPress={onClose} />
       </View>
       {status !== undefined && isValidDocumentStatus(status) && (
-        <View style={[styles.band, { backgroundColor: theme[looks[status].tint] }]}>
-          <FontIcon name={looks[status].icon} size={23} color={theme[looks[status].color]} />
+        <View style={[styles.band, { backgroundColor: theme[variants[status].tint] }]}>
+          <FontIcon name={variants[status].icon} size={23} color={theme[variants[status].color]} />
           <P small bold style={styles.black}>
             {texts.statuses[status]}
           </P>
@@ -73,7 +73,7 @@ export const PreviewFooter = ({ typeName, amount, onPrevious, onNext }: FooterPr
   const arrow = { size: 40, ph: 2, pv: 2, iconColor: useTheme().primary };
   return (
     <PageFooter>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.black}>
           {typeName}
         </P>

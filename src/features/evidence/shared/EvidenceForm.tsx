@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { fieldOf, Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import type { EvidenceKind, VerificationDocument } from '@/state/itemVerification';
-import { Input } from '@/ui/forms/Input';
+import { NoteInput } from '@/ui/forms/NoteInput';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
 import { infoCard, textsOf } from '../texts';
 
@@ -45,14 +45,10 @@ export const AdditionalInformation = ({ kind, onEdit, onFocus, children }: CardP
   <VerifyCard title={infoCard.title} subTitle={textsOf(kind).information}>
     <Field
       name="additionalInformation"
-      control={Input}
+      control={NoteInput}
       label={infoCard.textInputLabel}
       placeholder={infoCard.placeholder}
-      multiline
-      numberOfLines={4}
-      maxLength={255}
       scrollEnabled={false}
-      submitBehavior="blurAndSubmit"
       onFocus={onFocus}
       onEdit={(text) => onEdit(text)}
     />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
+import { counted } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import { requestCategorizationData } from '@/state/shared/documents/actions';
 import { FontIcon } from '@/ui/FontIcon';
@@ -46,20 +47,20 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 28,
     backgroundColor: theme.primary01,
   },
-  words: { flex: 1 },
+  textBlock: { flex: 1 },
   groupTitle: { color: theme.black },
 }));
 
 const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPress: () => unknown }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const count = `${group.amount} ${group.amount === 1 ? texts.document : texts.documents}`;
+  const count = counted(group.amount, texts.document, texts.documents);
   return (
     <Touchable label={`${group.title} ${count}`} onPress={onPress} style={styles.group}>
       <View style={styles.disc}>
         <FontIcon name="file" size={26} color={theme.primary} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P small bold numberOfLines={2} style={styles.groupTitle}>
           {group.title}
         </P>

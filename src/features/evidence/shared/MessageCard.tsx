@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DD_MMM_YYYY, formatDate } from '@/core/dates';
+import { counted } from '@/core/formatters';
 import { CTA } from '@/core/texts/CTA';
 import type { VerifiableItem } from '@/state/types/rentRecords';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
@@ -48,7 +49,7 @@ export const MessageCard = ({ messages }: { messages?: Messages }) => {
     <>
       <SourceCard
         title={texts.title}
-        description={`${messages.length} ${messages.length > 1 ? texts.messages : texts.message}`}
+        description={counted(messages.length, texts.message, texts.messages)}
         btnTextInitial={CTA.view}
         onAddPress={() => setOpen(true)}
         style={styles.card}

@@ -17,7 +17,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBg,
   },
   picture: { width: 21, height: 36 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  textBlock: { flex: 1, alignItems: 'flex-start', gap: 2 },
   title: { color: theme.black },
 }));
 
@@ -27,7 +27,7 @@ export const ReminderOB = ({ onPress }: { onPress: () => unknown }) => {
   return (
     <View style={styles.box}>
       <Image source={lightning} accessible={false} style={styles.picture} />
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.title}>
           {texts.dontForget} <P small>{texts.toInstantlyVerify}</P>
         </P>

@@ -29,7 +29,7 @@ const useStyles = createStyles((theme) => ({
   normal: { backgroundColor: theme.darkBlueTile },
   error: { backgroundColor: theme.lightestPink },
   roundup: { backgroundColor: theme.primary },
-  words: { flex: 1, gap: 2 },
+  textBlock: { flex: 1, gap: 2 },
   white: { color: theme.white },
   pale: { color: theme.white075 },
   black: { color: theme.black },
@@ -61,7 +61,7 @@ const NextStepUI = ({ loads }: CardProps) => {
   const open = () => dispatch(openTool(step.path, step.from));
   return (
     <TapArea onPress={open} style={[styles.strip, isError ? styles.error : styles.normal]}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <Caption style={isError ? styles.black : styles.pale}>{step.nextStepTxt}</Caption>
         <P small bold style={isError ? styles.black : styles.white}>
           {step.title}
@@ -94,7 +94,7 @@ const MonthlyRoundUpTile = ({ loads: { roundup } }: CardProps) => {
   return (
     <TapArea onPress={open} style={[styles.strip, styles.roundup]}>
       <FontIcon name="icon-monthly-roundup" size={24} color={theme.white} />
-      <P bold style={[styles.words, styles.white]}>
+      <P bold style={[styles.textBlock, styles.white]}>
         {tab.yourMonthly}
       </P>
       <Pill look="outline" text={buttons.view} about={tab.yourMonthly} onPress={open} />

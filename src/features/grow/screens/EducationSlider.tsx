@@ -23,7 +23,7 @@ import { educationSlider as texts, pageTitles } from '../texts';
 const useStyles = createStyles((theme) => ({
   slide: { flex: 1, width: '100%', backgroundColor: theme.primaryDark },
   content: { flexGrow: 1, paddingTop: constants.statusbarHeight + 16 },
-  words: { gap: 10, paddingHorizontal: constants.safeArea },
+  textBlock: { gap: 10, paddingHorizontal: constants.safeArea },
   logo: { width: 163, height: 25, marginBottom: 28 },
   title: { color: theme.white, fontSize: 30, lineHeight: 34, textTransform: 'uppercase' },
   green: { color: theme.greenMuted },
@@ -50,7 +50,7 @@ const Slide = ({ title: [before, highlighted, after], subHeading, picture, isFir
   const { viewWith } = useEducationSliderDimensions();
   return (
     <ScrollView style={styles.slide} contentContainerStyle={styles.content}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <Image source={logo} aria-label={pageTitles.brand} style={styles.logo} />
         <Heading level={isFirst ? 1 : 2} as={BicycletteBold} style={styles.title}>
           {before}

@@ -43,7 +43,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   picture: { width: 66, height: 66 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 10 },
+  textBlock: { flex: 1, alignItems: 'flex-start', gap: 10 },
   dark: { color: theme.black },
 }));
 
@@ -55,7 +55,7 @@ const RoundUpCard = ({ img, sentence: [left, bold, right], btnText, path, errorB
   return (
     <View style={styles.card}>
       <Image source={img} alt="" style={styles.picture} />
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P small style={styles.dark}>
           {left}
           <P small bold style={styles.dark}>

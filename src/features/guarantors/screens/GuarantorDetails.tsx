@@ -14,7 +14,7 @@ import { HeaderWithAvatar } from '../parts/HeaderWithAvatar';
 import { useGuarantorsList } from '../parts/guarantorsList';
 import { details as texts, list } from '../texts';
 
-const looks = {
+const variants = {
   DONE: { text: texts.statuses.ACCEPTED, icon: 'tick-circle', color: 'successText' },
   REQUIRED: { text: texts.statuses.REQUIRED, icon: 'error', color: 'errorText' },
   other: { text: texts.statuses.LC_IN_PROGRESS, icon: 'clock', color: 'primaryText' },
@@ -29,7 +29,7 @@ const useStyles = createStyles((theme) => ({
 
 const GuarantorStatus = ({ status }: { status?: string }) => {
   const theme = useTheme();
-  const { text, icon, color } = looks[status === 'DONE' || status === 'REQUIRED' ? status : 'other'];
+  const { text, icon, color } = variants[status === 'DONE' || status === 'REQUIRED' ? status : 'other'];
   return (
     <View style={useStyles().status}>
       <FontIcon name={icon} size={28} color={theme[color]} />

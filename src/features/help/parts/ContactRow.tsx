@@ -17,7 +17,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 22,
     backgroundColor: theme.primary,
   },
-  words: { flex: 1, gap: 4 },
+  textBlock: { flex: 1, gap: 4 },
   label: { color: theme.textColor },
   value: { color: theme.primaryText, textDecorationLine: 'underline' },
 }));
@@ -30,7 +30,7 @@ export const ContactRow = ({ icon, label, value, onPress }: Props) => {
       <View style={styles.badge}>
         <FontIcon name={icon} size={20} color={theme.white} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <UppercaseTitle style={styles.label}>{label}</UppercaseTitle>
         <P style={styles.value}>{value}</P>
       </View>

@@ -22,7 +22,7 @@ const pictures = { WARNING_7: inOneWeek, WARNING_1: tomorrow, EXPIRED: stopped }
 
 const useStyles = createStyles(() => ({
   picture: { width: '100%', height: 'auto', aspectRatio: 400 / 170, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  words: { gap: 16, paddingTop: 20 },
+  textBlock: { gap: 16, paddingTop: 20 },
   title: { ...faces.regular, fontSize: 26, lineHeight: 32 },
   strong: { ...faces.bold, fontSize: 26, lineHeight: 32 },
   group: { gap: 4 },
@@ -32,7 +32,7 @@ const Words = ({ warning }: { warning: BankWarning }) => {
   const styles = useStyles();
   const { titleBold, titleRegular, header, desc, subDescLC, subDescRT } = texts[warning];
   return (
-    <View style={styles.words}>
+    <View style={styles.textBlock}>
       <Heading level={2} style={styles.title}>
         <Title style={styles.strong}>{titleBold}</Title> {titleRegular}
         <Title style={styles.strong}>{header}</Title>

@@ -55,15 +55,15 @@ const useStyles = createStyles((theme) => ({
 /** Text and icons use higher-contrast variants of the fill colours. */
 const useStatusColours = (status: Tile['status']) => {
   const theme = useTheme();
-  if (status === 'ERROR') return { back: theme.lightestPink, ink: theme.errorText };
-  if (status === 'ACTIVE') return { back: theme.greenLimeLight, ink: theme.successText };
-  return { back: theme.primaryVeryLight, ink: theme.primaryText };
+  if (status === 'ERROR') return { background: theme.lightestPink, foreground: theme.errorText };
+  if (status === 'ACTIVE') return { background: theme.greenLimeLight, foreground: theme.successText };
+  return { background: theme.primaryVeryLight, foreground: theme.primaryText };
 };
 
 const TopBannerView = ({ tile }: { tile?: Tile }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { back, ink } = useStatusColours(tile?.status ?? 'NOT_STARTED');
+  const { background, foreground } = useStatusColours(tile?.status ?? 'NOT_STARTED');
   return (
     <View style={styles.top}>
       <View style={styles.name}>
@@ -73,9 +73,9 @@ const TopBannerView = ({ tile }: { tile?: Tile }) => {
         </Heading>
       </View>
       {tile && (
-        <View style={[styles.pill, styles.round, { backgroundColor: back }]}>
-          <StyledText style={[styles.small, { color: ink }]}>{tile.statusTxt}</StyledText>
-          <FontIcon name={tile.icon} size={14} color={ink} />
+        <View style={[styles.pill, styles.round, { backgroundColor: background }]}>
+          <StyledText style={[styles.small, { color: foreground }]}>{tile.statusTxt}</StyledText>
+          <FontIcon name={tile.icon} size={14} color={foreground} />
         </View>
       )}
     </View>
@@ -132,14 +132,14 @@ const MiddleView = ({ tile, onStart }: { tile: Tile; onStart: () => void }) => {
 
 const NextStepView = ({ tile }: { tile: Tile }) => {
   const styles = useStyles();
-  const { back, ink } = useStatusColours(tile.status);
+  const { background, foreground } = useStatusColours(tile.status);
   return (
-    <View style={[styles.next, { backgroundColor: back }]}>
+    <View style={[styles.next, { backgroundColor: background }]}>
       <View style={styles.nextTexts}>
-        <StyledText style={[styles.small, { color: ink }]}>{tile.nextStepHead}</StyledText>
+        <StyledText style={[styles.small, { color: foreground }]}>{tile.nextStepHead}</StyledText>
         <StyledText style={styles.value}>{tile.nextStepTxt}</StyledText>
       </View>
-      <View testID="next-btn" style={[styles.nextButton, { backgroundColor: ink }]}>
+      <View testID="next-btn" style={[styles.nextButton, { backgroundColor: foreground }]}>
         <StyledText style={styles.nextButtonText}>{texts.letsGo}</StyledText>
       </View>
     </View>

@@ -32,7 +32,7 @@ const useStyles = createStyles((theme) => ({
   },
   lowBand: { height: 50 },
   close: { position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
-  words: { gap: 8, paddingTop: 20, paddingBottom: 12 },
+  textBlock: { gap: 8, paddingTop: 20, paddingBottom: 12 },
   title: { ...faces.bold, fontSize: 24, lineHeight: 30 },
 }));
 
@@ -51,7 +51,7 @@ const Band = ({ illustration, onClose }: Pick<PopupTemplate, 'illustration'> & {
 const Words = ({ header, title, subtitle }: PopupTemplate) => {
   const styles = useStyles();
   return (
-    <View style={styles.words}>
+    <View style={styles.textBlock}>
       <P small align="center">
         {header}
       </P>

@@ -5,10 +5,10 @@ import { StyledText } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { progress } from '../texts';
 
-type Look = { icon: IconName; color: 'success' | 'white'; label: string };
+type Variant = { icon: IconName; color: 'success' | 'white'; label: string };
 
-const inProgress: Look = { icon: 'rt-clock', color: 'white', label: progress.inProgress };
-const looks: Readonly<Record<string, Look | undefined>> = {
+const inProgress: Variant = { icon: 'rt-clock', color: 'white', label: progress.inProgress };
+const variants: Readonly<Record<string, Variant | undefined>> = {
   PASS: { icon: 'complete', color: 'success', label: progress.complete },
   SELF_CERTIFIED: { icon: 'complete', color: 'white', label: progress.rentReady },
 };
@@ -23,7 +23,7 @@ const useStyles = createStyles(() => ({
 export const Status = ({ status, isBig }: { status: string; isBig?: boolean }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { icon, color, label } = looks[status] ?? inProgress;
+  const { icon, color, label } = variants[status] ?? inProgress;
   return (
     <View style={[styles.row, isBig && styles.big]}>
       <FontIcon name={icon} size={color === 'success' ? 13 : 15} color={theme[color]} />

@@ -33,7 +33,7 @@ const useStyles = createStyles(() => ({
   cards: { gap: 20, paddingTop: 8, paddingBottom: 30 },
 }));
 
-const drawn: Record<HomeCardType, () => ReactNode> = {
+const cardRenderers: Record<HomeCardType, () => ReactNode> = {
   SUBS_EXPIRE: () => <ExpirePlusCard homePage />,
   LEASECARD: () => <LCCard />,
   AD_CAROUSEL: () => <AdCarousel />,
@@ -48,7 +48,7 @@ const drawn: Record<HomeCardType, () => ReactNode> = {
 const inEveryRow: readonly HomeCardType[] = ['SUBS_EXPIRE', 'AD_CAROUSEL'];
 
 /** Loads the cards' data whenever the screen opens, keeping the old data meanwhile. */
-const useLoads = (isReadable: boolean) => {
+const useLoads = (isOrderKnown: boolean) => {
   const dispatch = useAppDispatch();
   const row = useAppSelector(cardRow);
   const [isRefreshing, setRefreshing] = useState(false);
@@ -63,16 +63,16 @@ const useLoads = (isReadable: boolean) => {
     loadRow(inEveryRow);
   });
   useEffect(() => {
-    if (isReadable) dispatch(checkOffers()).catch(reportUnexpected);
-  }, [dispatch, isReadable]);
+    if (isOrderKnown) dispatch(checkOffers()).catch(reportUnexpected);
+  }, [dispatch, isOrderKnown]);
   useEffect(() => {
-    if (isReadable) loadOthers();
-  }, [isReadable, row]);
+    if (isOrderKnown) loadOthers();
+  }, [isOrderKnown, row]);
 
   const refresh = async () => {
     setRefreshing(true);
     loadAnswer();
-    loadRow(isReadable ? row : inEveryRow);
+    loadRow(isOrderKnown ? row : inEveryRow);
     await dispatch(requestGetPassportStatuses());
     setRefreshing(false);
   };
@@ -84,18 +84,18 @@ const CARDS_TIMEOUT_MS = 3000;
 
 const Cards = () => {
   const styles = useStyles();
-  const [isPatient, setPatient] = useState(true);
-  const cards = useAppSelector((state) => shownCards(state, isPatient), shallowEqual);
+  const [hasTimedOut, setTimedOut] = useState(false);
+  const cards = useAppSelector((state) => shownCards(state, hasTimedOut), shallowEqual);
   const isWaiting = !useAppSelector(areCardsReady);
   useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), CARDS_TIMEOUT_MS);
+    const timer = setTimeout(() => setTimedOut(true), CARDS_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
     <View testID="home-cards" style={styles.cards}>
       {cards.map((type, index) => (
         <Entrance key={type} order={index}>
-          {drawn[type]()}
+          {cardRenderers[type]()}
         </Entrance>
       ))}
       {isWaiting && (
@@ -112,8 +112,8 @@ export default function HomeScreen() {
   const styles = useStyles();
   const record = usePassportStatuses();
   const whyJoined = useAppSelector((state) => state.home.whyJoined);
-  const isReadable = record.isKnown && whyJoined !== null;
-  const { isRefreshing, refresh } = useLoads(isReadable);
+  const isOrderKnown = record.isKnown && whyJoined !== null;
+  const { isRefreshing, refresh } = useLoads(isOrderKnown);
   const pull = () => {
     void Analytics.logEvent('lcDataRefreshTriggerManual');
     void refresh();
@@ -129,7 +129,7 @@ export default function HomeScreen() {
           isLoading={record.isLoading || record.isKnown}
           error={record.isKnown ? '' : record.error}
           onRetry={refresh}
-          isKnown={isReadable}
+          isKnown={isOrderKnown}
           waiting={<Skeleton shape="cards" />}
         >
           <Cards />

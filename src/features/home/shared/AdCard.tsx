@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
   },
   filled: { paddingVertical: 3, backgroundColor: theme.success },
   tag: { color: theme.primaryHeader, fontSize: 10, lineHeight: 12, textTransform: 'uppercase' },
-  words: { gap: 4, paddingTop: 6, paddingHorizontal: 12, paddingBottom: 10 },
+  textBlock: { gap: 4, paddingTop: 6, paddingHorizontal: 12, paddingBottom: 10 },
   besidePicture: { maxWidth: 140, paddingRight: 0 },
   flagBesidePicture: { maxWidth: width / 2 },
   header: { color: theme.white, fontSize: 15, lineHeight: 18 },
@@ -97,7 +97,7 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
           </Caption>
         ) : null}
       </View>
-      <View style={[styles.words, !hasLargeText && styles.besidePicture]}>
+      <View style={[styles.textBlock, !hasLargeText && styles.besidePicture]}>
         <ContentPicture file={logo} width={52} height={30} isAtStart />
         {header ? (
           <P bold style={styles.header}>

@@ -34,7 +34,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   pressed: { backgroundColor: theme.primaryVeryLight },
-  words: { flex: 1, gap: 4 },
+  textBlock: { flex: 1, gap: 4 },
   title: { color: theme.black, fontSize: 16 },
 }));
 
@@ -65,7 +65,7 @@ export const OfferCard = (props: Props) => {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       {picture}
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <PrimaryText style={styles.title}>{title}</PrimaryText>
         {text ? <P small>{text}</P> : null}
       </View>

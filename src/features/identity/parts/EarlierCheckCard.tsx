@@ -22,7 +22,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 26,
     backgroundColor: theme.primary01,
   },
-  words: { flex: 1 },
+  textBlock: { flex: 1 },
   name: { color: theme.black },
   pending: { color: theme.primaryText },
 }));
@@ -36,7 +36,7 @@ export const EarlierCheckCard = ({ check, isSelected, onPress }: Props) => {
         <View style={styles.disc}>
           <FontIcon name="file" size={24} color={theme.primary} />
         </View>
-        <View style={styles.words}>
+        <View style={styles.textBlock}>
           <P bold style={styles.name}>
             {check.docName}
           </P>

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { placeholders } from '@/core/texts/placeholders';
 import { isRequired } from '@/core/validation/fieldValidators';
-import { Input } from '@/ui/forms/Input';
+import { NoteInput } from '@/ui/forms/NoteInput';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
 import { Section } from '@/ui/forms/rows/Section';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
@@ -47,14 +47,10 @@ export default function ManualIdentityVerification() {
         <VerifyCard title={texts.cardTitle} subTitle={texts.cardText}>
           <Field
             name="reason"
-            control={Input}
+            control={NoteInput}
             label={texts.reason}
             placeholder={placeholders.input.typeHere}
-            multiline
-            numberOfLines={4}
-            maxLength={255}
             scrollEnabled={false}
-            submitBehavior="blurAndSubmit"
             checks={[isRequired]}
             formatOnBlur={trim}
           />

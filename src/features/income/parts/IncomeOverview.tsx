@@ -23,7 +23,7 @@ type Props = { onAdd: () => unknown };
 const useStyles = createStyles((theme) => ({
   body: { gap: 12, marginTop: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 8 },
-  words: { flex: 1 },
+  textBlock: { flex: 1 },
   black: { color: theme.black },
   card: { padding: 20, marginBottom: 0 },
   left: { alignSelf: 'flex-start' },
@@ -34,7 +34,7 @@ const NoIncomeCTABlock = () => {
   return (
     <View style={styles.row}>
       <FontIcon name="no-income" size={36} color={useTheme().primary} />
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.black}>
           {texts.dontHaveIncome}
         </P>

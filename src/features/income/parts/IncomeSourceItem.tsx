@@ -13,7 +13,7 @@ type Props = ReturnType<typeof cardOf> & { onPress: () => unknown };
 
 const useStyles = createStyles((theme) => ({
   card: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: theme.border06 },
-  words: { gap: 2 },
+  textBlock: { gap: 2 },
   title: { marginBottom: 2, color: theme.black },
   footer: { marginTop: 8, marginBottom: -5 },
 }));
@@ -38,7 +38,7 @@ export const IncomeSourceItem = ({ title, primaryDescription, secondaryDescripti
         )
       }
     >
-      <Wrapper testID="income_sources_company" style={styles.words}>
+      <Wrapper testID="income_sources_company" style={styles.textBlock}>
         <PrimaryText style={styles.title}>{title}</PrimaryText>
         <P small>{primaryDescription}</P>
         {secondaryDescription ? <P small>{secondaryDescription}</P> : null}

@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { nothingToLoad } from '@/ui/loading/Loadable';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';
 import { manageIncomeEmployment } from '../actions';
@@ -25,8 +26,6 @@ type Props = {
   load?: ReturnType<typeof useLoad>;
 };
 
-const loaded = { isLoading: false, error: '', onRetry: () => {} };
-
 const SaveButton = () => (
   <SubmitButton text={CTA.saveContinue} testID="add_income_save_button" disabled={useForm().isPristine} />
 );
@@ -37,7 +36,7 @@ export const IncomeSourcePage = ({ title, initial, isSourceFixed, employmentId, 
   const close = useIncomeRedirect() ?? (() => dispatch(goBack(1, '/income')));
   const header = { onCloseBtnPress: close, withHelp: false, whiteHeader: true };
   return (
-    <LoadablePage header={header} {...(load ?? loaded)}>
+    <LoadablePage header={header} {...(load ?? nothingToLoad)}>
       <Form
         name={sourceForm}
         initial={initial}

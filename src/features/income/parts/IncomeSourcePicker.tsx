@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
   page: { flexGrow: 1, gap: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
-  words: { flex: 1, gap: 2 },
+  textBlock: { flex: 1, gap: 2 },
 }));
 
 export const SourceHelp = () => (
@@ -66,7 +66,7 @@ const Options = ({ onChoose }: { onChoose: (source: IncomeSource) => void }) => 
             style={[styles.option, index > 0 && styles.line]}
           >
             <FontIcon name={icons[value]} size={26} color={theme.primary} />
-            <View style={styles.words}>
+            <View style={styles.textBlock}>
               <PrimaryText style={styles.black}>{label}</PrimaryText>
               <P small>{descriptions[value]}</P>
             </View>

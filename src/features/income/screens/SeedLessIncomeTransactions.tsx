@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
   list: { marginTop: 30 },
   card: { gap: 10, marginBottom: 20, padding: 16, paddingBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-  words: { flex: 1 },
+  textBlock: { flex: 1 },
   title: { color: theme.black },
 }));
 
@@ -37,7 +37,7 @@ const TransactionsSeedsCard = ({ title, description, text, logo, isBusy, onSelec
     <CardContainer style={styles.card}>
       <View style={styles.row}>
         <BankLogo logo={logo} size={50} />
-        <View style={styles.words}>
+        <View style={styles.textBlock}>
           <P bold style={styles.title}>
             {title}
           </P>

@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.primaryDark,
   },
-  words: { flexGrow: 1, flexBasis: 130 },
+  textBlock: { flexGrow: 1, flexBasis: 130 },
   title: { color: theme.white },
   text: { color: theme.white075 },
 }));
@@ -33,7 +33,7 @@ export const UpgradeBar = () => {
     dispatch(hasPremium ? push('/kestrum-credit/education/PREM') : openPlans('RENT_TRACKING', 'UPGRADE', 'PREM'));
   return (
     <View style={styles.bar}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.title}>
           {texts.activate}
         </P>

@@ -9,11 +9,11 @@ import { LeasecardHeader } from './LeasecardHeader';
 import { ProgressStatus } from './ProgressStatus';
 import { useAutoExpand } from './useAutoExpand';
 
-type Look = {
+type Variant = {
   /** Statuses that are displayed as another status. */
   displayedAs?: { readonly [status: string]: string };
   /** Overrides the default subtitle. */
-  says?: { readonly [status: string]: string | undefined };
+  subTitleOverrides?: { readonly [status: string]: string | undefined };
   /** The statuses labelled "Required" instead of "Continue"; true for all. */
   required?: readonly string[] | true;
   /** Test ids of the row, the status and the status text. */
@@ -25,27 +25,27 @@ const attention = subTitles.BLOCKED;
 // The check's outcome is for the agent to judge.
 const checked = { REJECTED: 'AUTO_VERIFIED', ERROR: 'AUTO_VERIFIED', AUTO_REJECTED: 'AUTO_VERIFIED' };
 
-const looks: Record<SectionName, Look> = {
+const variants: Record<SectionName, Variant> = {
   income: { testIDs: ['new_income', 'new_income_status'] },
   rent: { testIDs: ['rent', 'rent_status', 'rent-status-text'] },
   creditCheck: {
     displayedAs: { ...checked, SUBMITTED: 'AUTO_VERIFIED' },
-    says: { EXPIRED: subTitles.ERROR },
+    subTitleOverrides: { EXPIRED: subTitles.ERROR },
     testIDs: ['credit-check', 'credit_check_status', 'credit-check-status-text'],
   },
   rentalPreferences: {
     testIDs: ['rental-preference', 'rental_preferences_status', 'rental-preference-status-text'],
   },
   employerReference: {
-    says: { PENDING: inProgress },
+    subTitleOverrides: { PENDING: inProgress },
     testIDs: ['employer-references', 'employer_references_status', 'employer-references-status-text'],
   },
   landlordReference: {
-    says: { PENDING: inProgress },
+    subTitleOverrides: { PENDING: inProgress },
     testIDs: ['landlord-references', 'landlord_reference_status', 'landlord-references-status-text'],
   },
   rightToRent: {
-    says: { BLOCKED: attention, READY_TO_VERIFY: attention, ERROR: attention },
+    subTitleOverrides: { BLOCKED: attention, READY_TO_VERIFY: attention, ERROR: attention },
     required: ['NOT_STARTED'],
     testIDs: ['right-to-rent-section', 'right-to-rent-section-status', 'right-to-rent-section-status-text'],
   },
@@ -59,11 +59,11 @@ const looks: Record<SectionName, Look> = {
     ],
   },
   guarantorRequest: {
-    says: { PENDING: 'Pending invite acceptance', LC_IN_PROGRESS: 'Leasecard in Progress' },
+    subTitleOverrides: { PENDING: 'Pending invite acceptance', LC_IN_PROGRESS: 'Leasecard in Progress' },
     required: true,
     testIDs: ['guarantor'],
   },
-  guaranteedRenters: { says: { PENDING: 'Request pending' }, testIDs: ['renter'] },
+  guaranteedRenters: { subTitleOverrides: { PENDING: 'Request pending' }, testIDs: ['renter'] },
   savings: { testIDs: ['savings', 'savings_status', 'savings-status-text'] },
 };
 
@@ -72,13 +72,13 @@ const requiredText = { ...progressText, inProgress: required };
 const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder: boolean }) => {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => `${sectionStatusSelector(state, section) ?? ''}`);
-  const { displayedAs, says, required: inStatuses = [], testIDs } = looks[section];
+  const { displayedAs, subTitleOverrides, required: inStatuses = [], testIDs } = variants[section];
   const isRequired = inStatuses === true || inStatuses.includes(status);
   return (
     <PassportItem
       title={sectionTitles[section]}
       progress={displayedAs?.[status] ?? status}
-      subTitles={{ ...subTitles, ...says }}
+      subTitles={{ ...subTitles, ...subTitleOverrides }}
       progressText={isRequired ? requiredText : progressText}
       onPress={() => dispatch(openSection(section))}
       // A homeowner has no landlord to ask.

@@ -8,11 +8,11 @@ import { useLcProgressSelect } from '../shared/sections';
 import type { ProgressState } from '../shared/sections';
 import { progressIndicator } from '../texts';
 
-const looks: Record<ProgressState, { icon: IconName; ink: ColorName; ground: ColorName }> = {
-  NOT_STARTED: { icon: 'icon-play', ink: 'grey', ground: 'primaryBgLighten' },
-  IN_PROGRESS: { icon: 'rt-clock-fill', ink: 'primaryText', ground: 'primaryVeryLight' },
-  RENT_READY: { icon: 'rt-tick', ink: 'successText', ground: 'greenLimeLight' },
-  COMPLETE: { icon: 'rt-tick', ink: 'successText', ground: 'greenLimeLight' },
+const variants: Record<ProgressState, { icon: IconName; foreground: ColorName; background: ColorName }> = {
+  NOT_STARTED: { icon: 'icon-play', foreground: 'grey', background: 'primaryBgLighten' },
+  IN_PROGRESS: { icon: 'rt-clock-fill', foreground: 'primaryText', background: 'primaryVeryLight' },
+  RENT_READY: { icon: 'rt-tick', foreground: 'successText', background: 'greenLimeLight' },
+  COMPLETE: { icon: 'rt-tick', foreground: 'successText', background: 'greenLimeLight' },
 };
 
 const useStyles = createStyles(() => ({
@@ -25,11 +25,11 @@ export const ProgressStatus = () => {
   const styles = useStyles();
   const theme = useTheme();
   const { progressState } = useLcProgressSelect();
-  const { icon, ink, ground } = looks[progressState];
+  const { icon, foreground, background } = variants[progressState];
   return (
-    <View style={[styles.pill, { backgroundColor: theme[ground] }]}>
-      <P style={[styles.text, { color: theme[ink] }]}>{progressIndicator.labels[progressState]}</P>
-      <FontIcon name={icon} size={16} color={theme[ink]} />
+    <View style={[styles.pill, { backgroundColor: theme[background] }]}>
+      <P style={[styles.text, { color: theme[foreground] }]}>{progressIndicator.labels[progressState]}</P>
+      <FontIcon name={icon} size={16} color={theme[foreground]} />
     </View>
   );
 };

@@ -27,7 +27,7 @@ const useStyles = createStyles((theme) => ({
     boxShadow: '0 2px 12px rgba(26, 16, 84, 0.12)',
   },
   footer: { justifyContent: 'space-between' },
-  words: { flexShrink: 1, gap: 4 },
+  textBlock: { flexShrink: 1, gap: 4 },
   title: { color: theme.black },
   button: { maxWidth: 140 },
 }));
@@ -38,7 +38,7 @@ const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps)
   const styles = useStyles();
   return (
     <PageFooter style={styles.footer}>
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P style={styles.title}>{text}</P>
         <Caption>{date}</Caption>
       </View>

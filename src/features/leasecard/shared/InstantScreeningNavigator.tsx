@@ -64,7 +64,7 @@ const useStyles = createStyles((theme) => ({
     aspectRatio: WIDTH / HEIGHT,
   },
   narrowPicture: { width: '75%', maxWidth: NARROW, aspectRatio: NARROW / HEIGHT },
-  words: { alignItems: 'flex-start', padding: 20, paddingTop: 34 },
+  textBlock: { alignItems: 'flex-start', padding: 20, paddingTop: 34 },
   besidePicture: { width: '58%', paddingRight: 0 },
   subTitle: { color: theme.textColor, fontSize: 18, lineHeight: 24 },
   title: { color: theme.black, fontSize: 33, lineHeight: 35 },
@@ -152,7 +152,7 @@ const Band = ({ step, subTitle, title, btnText, onPress }: Shown) => {
       {picture && (
         <Image source={picture} accessible={false} style={[styles.picture, isNarrow && styles.narrowPicture]} />
       )}
-      <View style={[styles.words, !hasLargeText && styles.besidePicture]}>
+      <View style={[styles.textBlock, !hasLargeText && styles.besidePicture]}>
         <Header subTitle={subTitle} title={title} />
         <ButtonLabel text={btnText} />
       </View>

@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 4 },
+  textBlock: { flex: 1, gap: 4 },
   title: { color: theme.black },
   badge: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 4, backgroundColor: theme.success },
   rate: { fontSize: 12, lineHeight: 16, color: theme.primaryHeader },
@@ -98,7 +98,7 @@ export const ServiceCard = ({ card, goTo, location }: Props) => {
     <View {...impression}>
       <Touchable label={`${title}. ${description}`} testID={formatTestId(title)} onPress={open} style={styles.card}>
         <View style={styles.head}>
-          <View style={styles.words}>
+          <View style={styles.textBlock}>
             <PrimaryText numberOfLines={2} style={styles.title}>
               {title}
             </PrimaryText>

@@ -20,7 +20,7 @@ import type { DetailsState } from '../rules';
 import { overview as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
-  words: { gap: 4 },
+  textBlock: { gap: 4 },
   amount: { color: theme.black },
   pending: { color: theme.primaryText },
   failed: { color: theme.errorText },
@@ -39,7 +39,7 @@ const TrackingRow = ({ setting, mode }: { setting: RentTrackerSetting; mode: Det
       testID={isActive ? 'rent-tracking-active-item' : 'previously-tracked'}
       onPress={() => dispatch(push(DETAILS, { id, mode } satisfies DetailsState))}
     >
-      <TextWrapper style={styles.words}>
+      <TextWrapper style={styles.textBlock}>
         {payment && (
           <PrimaryText testID="rent-tracking-amount" style={styles.amount}>
             {perPeriod(formatValue(payment.amount, true), payment.frequency)}

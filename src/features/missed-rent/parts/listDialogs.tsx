@@ -8,10 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { restTransactionSubmitResponse } from '@/state/missingRentPayment';
 import type { MissedPaymentTransaction } from '@/state/missingRentPayment';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import { P } from '@/ui/Text';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
-import { DASHBOARD } from '../rules';
 import { list as texts } from '../texts';
 import { MissedRentBankCard } from './MissedRentBankCard';
 

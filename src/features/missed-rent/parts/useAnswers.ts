@@ -7,8 +7,8 @@ import type { AsyncAction } from '@/core/store';
 import { setMissedAnswer } from '@/state/missingRentPayment';
 import { requestDeleteRentTracking } from '@/state/shared/tracking/dashboard';
 import type { MissedRentOutcome } from '@/state/shared/tracking/missedApi';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import { updateMissedRentPaymentStatus } from '../actions';
-import { DASHBOARD } from '../rules';
 import { NO, reasons } from '../texts';
 
 type Given = { reason?: string; isRenting?: string; shouldContinue?: string };

@@ -14,6 +14,7 @@ import { goBack, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
 import { Heading } from '@/ui/Heading';
@@ -28,14 +29,14 @@ import { loadMonth } from '../actions';
 import * as panels from '../parts/panels';
 import { RentNotTrackedCurrent } from '../parts/RentNotTrackedCurrent';
 import { useAnswers } from '../parts/useAnswers';
-import { candidatesPath, DASHBOARD, describeMonth, GROW_TAB, needsMissedPayment, originOf } from '../rules';
+import { candidatesPath, describeMonth, GROW_TAB, needsMissedPayment, originOf } from '../rules';
 import type { MonthParams } from '../rules';
 import { details as texts } from '../texts';
 
 /** A status without a panel gets the questionnaire. */
-type Look = { picture: ImageSourcePropType; title: string; Panel?: ComponentType };
+type Variant = { picture: ImageSourcePropType; title: string; Panel?: ComponentType };
 
-const looks = new Map<string, Look>([
+const variants = new Map<string, Variant>([
   ['PAID', { picture: tracked, title: texts.rentTracked, Panel: panels.RentSuccess }],
   ['LATE', { picture: yellowWatch, title: texts.rentIsLate, Panel: panels.RentLate }],
   ['PENDING', { picture: blueWatch, title: texts.rentNotDueYet, Panel: panels.RentNotDue }],
@@ -44,10 +45,10 @@ const looks = new Map<string, Look>([
   ['READY_TO_TRACK', { picture: ready, title: texts.readyToTrack, Panel: panels.RentReadyToTrack }],
   ['UNTRACKABLE', { picture: notTracked, title: texts.rentNotTracked, Panel: panels.RentNotTrackedOld }],
 ]);
-const unknown: Look = { picture: questionMark, title: texts.rentNotTracked };
+const unknown: Variant = { picture: questionMark, title: texts.rentNotTracked };
 
 const NoLongerMissing = () => <P align="center">{texts.noLongerMissing}</P>;
-const gone: Look = { picture: questionMark, title: texts.nothingToResolve, Panel: NoLongerMissing };
+const gone: Variant = { picture: questionMark, title: texts.nothingToResolve, Panel: NoLongerMissing };
 
 const useStyles = createStyles((theme) => ({
   screen: { flex: 1 },
@@ -66,7 +67,8 @@ const Month = ({ params, fallback }: { params: MonthParams; fallback: string }) 
   const answers = useAnswers(paymentId);
   const held = useAppSelector((state) => state.missingRentPayment.missRentPaymentData);
   const missed = needsMissedPayment(rentFlag) ? held : undefined;
-  const { picture, title, Panel } = needsMissedPayment(rentFlag) && !missed ? gone : (looks.get(rentFlag) ?? unknown);
+  const { picture, title, Panel } =
+    needsMissedPayment(rentFlag) && !missed ? gone : (variants.get(rentFlag) ?? unknown);
   const { dateLine, amountLine } = describeMonth(params, missed);
   const back = () => dispatch(goBack(1, fallback));
   return (

@@ -20,7 +20,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.divider,
   },
-  words: {
+  textBlock: {
     flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -57,7 +57,7 @@ export const DetailRow = ({ label, placeholder, value, load, testID, onPress }: 
       onPress={onPress}
       style={styles.row}
     >
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.dark}>
           {label}
         </P>

@@ -15,7 +15,7 @@ import { HeaderWithIconImage } from '../parts/HeaderWithIconImage';
 import { serviceAnorak as texts } from '../texts';
 
 const styles = StyleSheet.create({
-  words: { flexGrow: 1, gap: 12, padding: constants.safeArea },
+  textBlock: { flexGrow: 1, gap: 12, padding: constants.safeArea },
   bullet: { flexShrink: 1 },
   terms: { alignSelf: 'flex-start' },
 });
@@ -33,7 +33,7 @@ export default function AnorakHome() {
     <>
       <HeaderWithIconImage backBtnVisibility={false} dividerVisible={false} />
       <Page scrollable whiteBackground withPH={false}>
-        <View style={styles.words}>
+        <View style={styles.textBlock}>
           <Heading level={1} bold>
             {texts.getCoverInCaseOfIllnessOrInjury}
           </Heading>

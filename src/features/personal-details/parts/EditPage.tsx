@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { goBack } from '@/core/navigation/actions';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
-import { Loadable } from '@/ui/loading/Loadable';
+import { Loadable, nothingToLoad } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 
 /** Whether the edit was opened from the account settings rather than from the credit check. */
@@ -25,11 +25,10 @@ type Props = {
   button: ReactNode;
 };
 
-const loaded = { isLoading: false, error: '', onRetry: () => {} };
 const spaced = { marginTop: 24 };
 
 /** The frame of every edit: a title, the fields and one button. */
-export const EditPage = ({ title, notice, page = loaded, fields, button }: Props) => (
+export const EditPage = ({ title, notice, page = nothingToLoad, fields, button }: Props) => (
   <StepPage
     whiteBackground
     header={{ onCloseBtnPress: useLeave(), withHelp: false, whiteHeader: true }}

@@ -14,11 +14,11 @@ const useStyles = createStyles(() => ({
 export const Note = ({ text, tone = 'neutral' }: { text: string; tone?: Tone }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { icon, ink, tint } = tones[tone];
+  const { icon, foreground, tint } = tones[tone];
   return (
     <View style={[styles.note, { backgroundColor: theme[tint] }]}>
-      <FontIcon name={icon} size={18} color={theme[ink]} />
-      <P small style={[styles.text, { color: theme[ink] }]}>
+      <FontIcon name={icon} size={18} color={theme[foreground]} />
+      <P small style={[styles.text, { color: theme[foreground] }]}>
         {text}
       </P>
     </View>

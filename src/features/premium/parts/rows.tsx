@@ -23,7 +23,7 @@ const useStyles = createStyles((theme) => ({
   open: { backgroundColor: theme.primaryBgLighten04 },
   shaded: { backgroundColor: theme.lightSteel029 },
   shadedOpen: { backgroundColor: theme.lightSteel049 },
-  words: { flex: 1, gap: 2 },
+  textBlock: { flex: 1, gap: 2 },
   dark: { color: theme.black },
   line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14, paddingHorizontal: 16 },
   label: { maxWidth: '50%' },
@@ -64,7 +64,7 @@ export const Row = (props: RowProps) => {
   const content = (
     <>
       {start}
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <P bold style={styles.dark}>
           {title}
         </P>
@@ -133,7 +133,7 @@ export const ValueLine = ({ label, note, value }: { label: string; note?: string
 /** A sentence in place of a card's rows. */
 export const EmptyLine = ({ text }: { text: string }) => (
   <View style={useStyles().row}>
-    <P small align="center" style={useStyles().words}>
+    <P small align="center" style={useStyles().textBlock}>
       {text}
     </P>
   </View>

@@ -4,14 +4,14 @@ import type { ColorName } from '@/core/theme';
 import { FontIcon } from '@/ui/FontIcon';
 import { useTheme } from '@/ui/theme';
 
-type Look = { icon: IconName; fill: ColorName; ink: ColorName; tint: ColorName };
+type ToneStyle = { icon: IconName; fill: ColorName; foreground: ColorName; tint: ColorName };
 
 export const tones = {
-  good: { icon: 'tick-circle', fill: 'success', ink: 'successText', tint: 'greenLimeLight' },
-  warning: { icon: 'error', fill: 'warning', ink: 'warningText', tint: 'lightestYellow' },
-  watch: { icon: 'help', fill: 'pink', ink: 'errorText', tint: 'errorLight' },
-  neutral: { icon: 'info', fill: 'primary', ink: 'primaryText', tint: 'primaryVeryLight' },
-} satisfies Record<string, Look>;
+  good: { icon: 'tick-circle', fill: 'success', foreground: 'successText', tint: 'greenLimeLight' },
+  warning: { icon: 'error', fill: 'warning', foreground: 'warningText', tint: 'lightestYellow' },
+  watch: { icon: 'help', fill: 'pink', foreground: 'errorText', tint: 'errorLight' },
+  neutral: { icon: 'info', fill: 'primary', foreground: 'primaryText', tint: 'primaryVeryLight' },
+} satisfies Record<string, ToneStyle>;
 
 export type Tone = keyof typeof tones;
 
@@ -22,10 +22,10 @@ const styles = StyleSheet.create({
 /** An icon on a tinted disc, at the start of a row. */
 export const ToneIcon = ({ tone = 'neutral', icon = tones[tone].icon }: { tone?: Tone; icon?: IconName }) => {
   const theme = useTheme();
-  const { ink, tint } = tones[tone];
+  const { foreground, tint } = tones[tone];
   return (
     <View style={[styles.disc, { backgroundColor: theme[tint] }]}>
-      <FontIcon name={icon} size={20} color={theme[ink]} />
+      <FontIcon name={icon} size={20} color={theme[foreground]} />
     </View>
   );
 };

@@ -12,7 +12,7 @@ export const letterTones = { G: 'good', A: 'warning', R: 'watch' } as const;
 
 const useStyles = createStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 6 },
+  textBlock: { flex: 1, gap: 6 },
   title: { fontSize: 22, lineHeight: 28, color: theme.white },
   text: { color: theme.white075 },
   picture: { width: 104, height: 104 },
@@ -32,7 +32,7 @@ export const InsightSummary = ({ groups }: { groups: InsightGroup[] }) => {
   return (
     <DarkCard>
       <View style={styles.head}>
-        <View style={styles.words}>
+        <View style={styles.textBlock}>
           <BicycletteBold style={styles.title}>
             {isEmpty ? texts.none : texts.summary(good, letters.length)}
           </BicycletteBold>

@@ -19,7 +19,7 @@ import { hub as texts } from '../setup/texts';
 
 const useStyles = createStyles((theme) => ({
   picture: { width: 224, height: 120, alignSelf: 'center' },
-  words: { gap: 6 },
+  textBlock: { gap: 6 },
   title: { fontSize: 22, lineHeight: 28, textAlign: 'center', color: theme.white },
   text: { color: theme.white075 },
 }));
@@ -33,7 +33,7 @@ const Progress = ({ status }: { status: PremiumStatus }) => {
   return (
     <DarkCard>
       {!isLow && <Image source={picture} alt="" style={styles.picture} />}
-      <View style={styles.words}>
+      <View style={styles.textBlock}>
         <BicycletteBold style={styles.title}>{isComplete ? texts.ready : texts.pitch}</BicycletteBold>
         <P small align="center" style={styles.text}>
           {isComplete ? texts.readyText : texts.pitchText}

@@ -14,7 +14,7 @@ import { hub as texts } from './texts';
 
 const stepIcons = { idVerification: 'nav-personal', bankConnection: 'bank', creditCheck: 'icons-speedometer' } as const;
 
-const looks: Record<StepState, { tone: Tone; icon?: IconName }> = {
+const variants: Record<StepState, { tone: Tone; icon?: IconName }> = {
   open: { tone: 'neutral' },
   started: { tone: 'neutral' },
   locked: { tone: 'neutral', icon: 'lock' },
@@ -33,7 +33,7 @@ export const StepRow = ({ step, state }: { step: Step; state: StepState }) => {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const theme = useTheme();
-  const { tone, icon = stepIcons[step] } = looks[state];
+  const { tone, icon = stepIcons[step] } = variants[state];
   const { title, text } = texts.steps[step];
   return (
     <Row
@@ -46,7 +46,7 @@ export const StepRow = ({ step, state }: { step: Step; state: StepState }) => {
     >
       <View style={styles.foot}>
         <View style={[styles.pill, { backgroundColor: theme[tones[tone].tint] }]}>
-          <P small bold style={{ color: theme[tones[tone].ink] }}>
+          <P small bold style={{ color: theme[tones[tone].foreground] }}>
             {texts.states[state]}
           </P>
         </View>

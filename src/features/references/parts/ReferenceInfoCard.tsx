@@ -8,7 +8,7 @@ import { Caption, UppercaseTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 
-const looks = {
+const variants = {
   PENDING: { word: 'default', icon: 'clock', fill: 'primary', text: 'primaryText' },
   ACCEPTED: { word: 'success', icon: 'tick-circle', fill: 'success', text: 'successText' },
   DECLINED: { word: 'error', icon: 'error', fill: 'error', text: 'errorText' },
@@ -32,14 +32,14 @@ export const ReferenceInfoCard = ({ entry: { status, date }, title, isLast, chil
   const styles = useStyles();
   const theme = useTheme();
   const [isOpen, setOpen] = useState(isLast);
-  const look = looks[status] ?? looks.PENDING;
+  const variant = variants[status] ?? variants.PENDING;
   return (
     <View testID="reference-step" style={styles.card}>
       <View style={styles.status}>
-        <View testID={look.word}>
-          <FontIcon name={look.icon} size={28} color={theme[look.fill]} />
+        <View testID={variant.word}>
+          <FontIcon name={variant.icon} size={28} color={theme[variant.fill]} />
         </View>
-        {!isLast && <View style={[styles.bar, { backgroundColor: theme[look.fill] }]} />}
+        {!isLast && <View style={[styles.bar, { backgroundColor: theme[variant.fill] }]} />}
       </View>
       <View style={styles.body}>
         <Touchable
@@ -48,7 +48,7 @@ export const ReferenceInfoCard = ({ entry: { status, date }, title, isLast, chil
           onPress={() => setOpen(!isOpen)}
           style={styles.head}
         >
-          <UppercaseTitle bold testID="step-name" style={[styles.title, { color: theme[look.text] }]}>
+          <UppercaseTitle bold testID="step-name" style={[styles.title, { color: theme[variant.text] }]}>
             {title}
           </UppercaseTitle>
           {date ? <Caption>{date}</Caption> : null}

@@ -24,7 +24,7 @@ const useStyles = createStyles((theme) => ({
     borderWidth: 1,
     borderColor: theme.divider,
   },
-  words: { gap: 2 },
+  textBlock: { gap: 2 },
   pending: { color: theme.primaryText },
   declined: { color: theme.errorText },
 }));
@@ -47,7 +47,7 @@ export const ReferenceItem = ({ kind, reference }: { kind: Kind; reference: Refe
       <View style={styles.ring}>
         <FontIcon name="legal" size={22} color={theme.grey} />
       </View>
-      <TextWrapper ml={12} style={styles.words}>
+      <TextWrapper ml={12} style={styles.textBlock}>
         <PrimaryText dark testID={`${testID}-company-name-label`}>
           {companyName || rentReceiver || refereeNameOf(reference)}
         </PrimaryText>

@@ -44,9 +44,9 @@ const dueOn = (month: RentTrackingHistoryMonth) => {
   return due ? formatDate(due, 'D / M / YYYY') : '';
 };
 
-type Look = { title: string; color: ColorName; icon?: IconName; dateOf?: typeof dueOn };
+type Variant = { title: string; color: ColorName; icon?: IconName; dateOf?: typeof dueOn };
 
-const looks: Record<string, Look | undefined> = {
+const variants: Record<string, Variant | undefined> = {
   PAID: { title: monthTitles.tracked, color: 'successText', icon: 'rt-tick', dateOf: paidOn },
   PENDING: { title: monthTitles.dueOn, color: 'primaryText', icon: 'clock', dateOf: dueOn },
   MISSED: { title: monthTitles.missing, color: 'errorText', icon: 'rt-error', dateOf: dueOn },
@@ -60,8 +60,8 @@ const CalendarItem = ({ month }: { month: RentTrackingHistoryMonth }) => {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const { status, missingRentLog: log } = month;
-  const look: Look = looks[status] ?? { title: status, color: 'successText' };
-  const color = theme[look.color];
+  const variant: Variant = variants[status] ?? { title: status, color: 'successText' };
+  const color = theme[variant.color];
   const missedId = status === 'MISSED' && !log?.isActionTaken ? log?.id : undefined;
   const content = (
     <>
@@ -69,14 +69,14 @@ const CalendarItem = ({ month }: { month: RentTrackingHistoryMonth }) => {
         {monthName(month, 'MMM')}
       </P>
       <View style={styles.body}>
-        {look.icon && <FontIcon name={look.icon} size={20} color={color} />}
+        {variant.icon && <FontIcon name={variant.icon} size={20} color={color} />}
         <P small bold style={{ color }}>
-          {look.title}
+          {variant.title}
         </P>
         {missedId ? (
           <Caption style={styles.resolve}>{texts.resolveTitle}</Caption>
         ) : (
-          <Caption>{look.dateOf?.(month)}</Caption>
+          <Caption>{variant.dateOf?.(month)}</Caption>
         )}
       </View>
     </>

@@ -7,6 +7,7 @@ import { constants } from '@/core/theme';
 import { setMissedAnswer } from '@/state/missingRentPayment';
 import { getProcessingPayment } from '@/state/shared/tracking/format';
 import { requestLegacyHistory } from '@/state/shared/tracking/legacy';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import type { TrackedMonthRow } from '@/state/types/trackedRent';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
@@ -14,7 +15,7 @@ import { MonthRow } from '@/ui/forms/rows/TrackingPaymentItem';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles, useTheme } from '@/ui/theme';
-import { DASHBOARD, describeRow, monthPath } from '../rules';
+import { describeRow, monthPath } from '../rules';
 import { rentPayment as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({

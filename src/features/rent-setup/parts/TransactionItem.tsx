@@ -44,7 +44,7 @@ export const TransactionItem = ({ transaction: { id, name, amount, timestamp }, 
   const date = formatDate(timestamp.slice(0, 10), DD_MMM_YYYY).toUpperCase();
   const paid = `-${formatValue(amount / 100)}`;
   const isDropped = kind === 'checkbox' && !isChosen;
-  const ink = isDropped ? styles.struck : styles.dark;
+  const textStyle = isDropped ? styles.struck : styles.dark;
   return (
     <Choice
       {...{ kind, isChosen, onPress }}
@@ -55,11 +55,11 @@ export const TransactionItem = ({ transaction: { id, name, amount, timestamp }, 
     >
       <View style={styles.lines}>
         <Caption>{date}</Caption>
-        <P small style={ink}>
+        <P small style={textStyle}>
           {name}
         </P>
       </View>
-      <P bold style={[ink, styles.amount]}>
+      <P bold style={[textStyle, styles.amount]}>
         {paid}
       </P>
       {kind === 'radio' ? (

@@ -6,7 +6,7 @@ import { AdditionalInformation, EvidenceForm } from '@/features/evidence/shared/
 import { fileUploadSectionIDs } from '@/features/evidence/shared/rules';
 import type { Evidence } from '@/features/evidence/shared/useEvidence';
 import type { Warning } from '@/features/evidence/shared/useWarnModal';
-import { Input } from '@/ui/forms/Input';
+import { NoteInput } from '@/ui/forms/NoteInput';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
 import { Message } from '@/ui/Message';
 import { documentCard as texts } from '../texts';
@@ -18,15 +18,12 @@ const FileUpload = ({ evidence, warning }: Props) => {
   const renderDescription = ({ id, disabledDescField }: { id: string; disabledDescField: boolean }) => (
     <Field
       name={`descriptions.${id}`}
-      control={Input}
+      control={NoteInput}
       label={texts.description}
       placeholder={texts.placeholder}
       testID={fileUploadSectionIDs.description}
-      multiline
       numberOfLines={2}
-      maxLength={255}
       scrollEnabled={false}
-      submitBehavior="blurAndSubmit"
       disabled={disabledDescField}
       onFocus={warning.checkForWarning()}
       onEdit={(text) => evidence.saveDescription(id, text ?? '')}

@@ -9,6 +9,7 @@ import { categorizationPath, uploadPath } from '@/features/documents/shared/path
 import { FilesUploadSection } from '@/features/evidence/shared/FilesUploadSection';
 import type { ListedFile } from '@/state/fileUpload';
 import { Input } from '@/ui/forms/Input';
+import { NoteInput } from '@/ui/forms/NoteInput';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
 import { LinkText, P } from '@/ui/Text';
 import type { OtherEvidenceValues } from '../rules';
@@ -54,13 +55,9 @@ export const DocumentFields = ({ evidenceType, verificationId, files }: Document
       <VerifyCard title={details.additionalInfo} subTitle={texts.noteText}>
         <Field
           name="additionalInfo"
-          control={Input}
+          control={NoteInput}
           label={details.message}
           placeholder={texts.notePlaceholder}
-          multiline
-          numberOfLines={4}
-          maxLength={255}
-          submitBehavior="blurAndSubmit"
           formatOnBlur={trim}
         />
       </VerifyCard>

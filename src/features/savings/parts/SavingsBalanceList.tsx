@@ -26,7 +26,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.divider,
   },
-  words: { flex: 1 },
+  textBlock: { flex: 1 },
   month: { color: theme.black },
   amount: { color: theme.blackLight, fontVariant: ['tabular-nums'] },
 }));
@@ -41,7 +41,7 @@ export const SavingsBalanceList = ({ rows, look }: Pick<ReturnType<typeof assess
       <View style={styles.list}>
         {rows.map(({ date, amount, isCounted, isMain }) => (
           <View key={date} style={[styles.row, isCounted && { backgroundColor: theme[isMain ? main : other] }]}>
-            <View style={styles.words}>
+            <View style={styles.textBlock}>
               <P style={styles.month}>{formatDate(date, MMMM_YYYY)}</P>
               {isMain && <Caption style={{ color: theme[text] }}>{texts.row[look]}</Caption>}
             </View>

@@ -16,7 +16,7 @@ export const SurveyPage = ({ html, onPresented, onClosed }: SurveyPageProps) => 
   const frame = useRef<HTMLIFrameElement>(null);
 
   useEffect(() => {
-    const hear = ({ source, data }: MessageEvent<{ name?: unknown } | null>) => {
+    const handleMessage = ({ source, data }: MessageEvent<{ name?: unknown } | null>) => {
       if (!source || source !== frame.current?.contentWindow) return;
       if (data?.name === SURVEY_PRESENTED) {
         onPresented();
@@ -24,8 +24,8 @@ export const SurveyPage = ({ html, onPresented, onClosed }: SurveyPageProps) => 
       }
       if (data?.name === SURVEY_CLOSED) onClosed();
     };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
   }, [onPresented, onClosed]);
 
   // Close the survey on unmount, or an empty overlay would cover the next screen.

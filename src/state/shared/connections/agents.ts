@@ -24,8 +24,8 @@ const arrived =
   ({ agents: { active = [], new: requests = [], leasecardStatus }, deleted }: Lists): Thunk =>
   (dispatch, getState) => {
     const { auth, statuses } = getState();
-    const answer = { active, new: requests, leasecardStatus: leasecardStatus ?? statuses.passport };
-    dispatch(agentConnections.success(setStatuses(answer, auth.user.selfCertified === true)));
+    const response = { active, new: requests, leasecardStatus: leasecardStatus ?? statuses.passport };
+    dispatch(agentConnections.success(setStatuses(response, auth.user.selfCertified === true)));
     dispatch(deletedConnections.success(deleted.map(withDay)));
   };
 

@@ -35,7 +35,12 @@ const openSteps = (record: PassportStatuses, isSelfCertified: boolean) => {
 };
 
 /** `says` is the key of the sentence that the dialog adds: undefined keeps its texts, null shows none. */
-type Step = { isDue: boolean; path: string; says?: keyof typeof leasecardRouteTextForModals | null; isEnd?: boolean };
+type Step = {
+  isDue: boolean;
+  path: string;
+  textKey?: keyof typeof leasecardRouteTextForModals | null;
+  isEnd?: boolean;
+};
 
 /** A section that isn't started opens with its introduction. */
 const startOr = (status: AnyStatus, introduction: string, section: string) =>
@@ -51,34 +56,34 @@ const stepsOf = (record: PassportStatuses, path: string, finished: string, isSel
     {
       isDue: record.rentAndIncomeState.incomeStatus === 'NO' && finished !== 'INCOME',
       path: '/education/income',
-      says: 'redirectToIncome',
+      textKey: 'redirectToIncome',
     },
-    { isDue: open.isRentDue, path: '/education/rent', says: 'redirectToRent' },
-    { isDue: isOneOf(credit, 'NO', 'DRAFT'), path: '/education/credit-check', says: 'redirectToCreditCheck' },
+    { isDue: open.isRentDue, path: '/education/rent', textKey: 'redirectToRent' },
+    { isDue: isOneOf(credit, 'NO', 'DRAFT'), path: '/education/credit-check', textKey: 'redirectToCreditCheck' },
     {
       isDue: credit === 'EXPIRED' && path !== '/credit-check/submit',
       path: ccEndRoute({ creditCheckStatus: credit }),
-      says: 'redirectToCreditCheck',
+      textKey: 'redirectToCreditCheck',
     },
     {
       isDue: open.isEmployerDue && finished !== 'employer-references',
       path: startOr(record.employerReferenceState.status, '/education/employer-references', '/employer-reference'),
-      says: 'redirectToEmployerRef',
+      textKey: 'redirectToEmployerRef',
     },
     {
       isDue: open.isLandlordDue && finished !== 'landlord-references',
       path: startOr(record.landlordReferenceState.status, '/education/landlord-references', '/references/landlord'),
-      says: 'redirectToLandlordRef',
+      textKey: 'redirectToLandlordRef',
     },
     {
       isDue: record.guarantorsState.status === 'REQUIRED',
       path: '/connections/guarantor/list',
-      says: 'redirectToGuarantor',
+      textKey: 'redirectToGuarantor',
     },
     {
       isDue: open.isProfileDue && finished !== 'rental-preferences',
       path: '/education/rental-preferences',
-      says: 'redirectToRentPref',
+      textKey: 'redirectToRentPref',
     },
     {
       isDue: open.isIdentityOpen,
@@ -86,12 +91,12 @@ const stepsOf = (record: PassportStatuses, path: string, finished: string, isSel
         record.identityVerificationStatus === 'REQUIRED'
           ? '/education/identity-verification'
           : '/identity-verification/overview',
-      says: null,
+      textKey: null,
     },
     {
       isDue: record.fullReferencing && !open.isEmployerDue && !open.isLandlordDue,
       path: leasecard,
-      says: 'redirectToDFIOrShareIfNoAvailable',
+      textKey: 'redirectToDFIOrShareIfNoAvailable',
       isEnd: true,
     },
   ];
@@ -105,8 +110,9 @@ type Next = { path: string; modalTranslations: Modal & { routeTexts?: string }; 
 const decide = weakMapMemoize(
   (record: PassportStatuses, modal: Modal, path: string, finished: string, isSelfCertified: boolean): Next => {
     const step = stepsOf(record, path, finished, isSelfCertified).find(({ isDue }) => isDue);
-    if (!step?.says) return { path: step?.path ?? leasecard, modalTranslations: step?.says === null ? {} : modal };
-    const routeTexts = leasecardRouteTextForModals[step.says];
+    if (!step?.textKey)
+      return { path: step?.path ?? leasecard, modalTranslations: step?.textKey === null ? {} : modal };
+    const routeTexts = leasecardRouteTextForModals[step.textKey];
     const modalTranslations = { ...modal, routeTexts, text: `${modal.text ?? ''}\n${routeTexts}` };
     if (!step.isEnd) return { path: step.path, modalTranslations };
     return {

@@ -8,6 +8,7 @@ import * as slice from '@/state/simplifiedRT';
 import { trackingStop } from '@/state/trackingDetails';
 import { requestGetPassportStatuses } from '../statuses/actions';
 import * as api from './api';
+import { DASHBOARD } from './paths';
 
 /** Loads the trackings, and with `withDetail` the current one in full. */
 export const requestTrackerSettings =
@@ -57,5 +58,5 @@ export const requestDeleteRentTracking =
   (shouldNavigate: boolean): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(slice.rentTrackingDeletion, api.stopTracking));
-    if (shouldNavigate) dispatch(replace('/simplified-rt/rent-detail'));
+    if (shouldNavigate) dispatch(replace(DASHBOARD));
   };

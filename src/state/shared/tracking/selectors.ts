@@ -4,6 +4,7 @@ import type { MissedRentPayment } from '@/state/missingRentPayment';
 import type { ListedConnection } from '@/state/plaidConnections';
 import type { RentTrackingSessionReply } from '@/state/types/setupSession';
 import type { RentTrackingSettings } from '@/state/types/trackedRent';
+import { DASHBOARD } from './paths';
 
 export const isTrackingActive = (state: RootState) => state.rentTrackV3.settings.active?.trackingStatus === 'ACTIVE';
 
@@ -11,8 +12,7 @@ export const isTrackingActive = (state: RootState) => state.rentTrackV3.settings
 export const hasTracking = ({ active, previous }: RentTrackingSettings) => Boolean(active) || previous.length > 0;
 
 /** The dashboard, or the setup for a renter who never tracked. Needs `requestRentTracking`. */
-export const trackingPath = (state: RootState) =>
-  hasTracking(state.rentTrackV3.settings) ? '/simplified-rt/rent-detail' : '/rent-track';
+export const trackingPath = (state: RootState) => (hasTracking(state.rentTrackV3.settings) ? DASHBOARD : '/rent-track');
 
 export const isOpenSession = (reply?: RentTrackingSessionReply | null) =>
   Boolean(reply?.session) && reply?.session?.state !== 'FINALISED';

@@ -21,7 +21,7 @@ const useStyles = createStyles((theme) => ({
   pressed: { backgroundColor: theme.cream },
   line: { borderTopWidth: 1, borderColor: theme.divider },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  textBlock: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   arrow: { width: 20, alignItems: 'center', marginRight: -6 },
   icon: { marginLeft: 'auto', paddingHorizontal: 8 },
   hidden: { position: 'absolute', opacity: 0, fontSize: 1 },
@@ -91,7 +91,7 @@ export const ItemWrapper = (props: ItemWrapperProps) => {
 
 /** A row's text column; fills the free width. */
 export const TextWrapper = ({ ml = 0, style, ...props }: ViewProps & { ml?: number }) => (
-  <View {...props} style={[useStyles().words, { marginLeft: ml }, style]} />
+  <View {...props} style={[useStyles().textBlock, { marginLeft: ml }, style]} />
 );
 
 type ArrowProps = {

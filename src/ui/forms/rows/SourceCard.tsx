@@ -41,7 +41,7 @@ const useStyles = createStyles((theme) => ({
     paddingVertical: 15,
   },
   lowHead: { paddingVertical: 8 },
-  words: { maxWidth: '70%', flexShrink: 1 },
+  textBlock: { maxWidth: '70%', flexShrink: 1 },
   title: { marginBottom: 0, fontSize: 16, lineHeight: 18 },
   description: { marginTop: 5 },
   start: { width: 90, marginLeft: 8 },
@@ -107,7 +107,7 @@ export const SourceCard = <Item extends Source>(props: Props<Item>) => {
     <CardContainer hasSources={hasSources} style={style}>
       <View testID="source-head-container-employment-income">
         <View testID="source_head_container" style={[styles.head, hasSources && styles.lowHead]}>
-          <View style={styles.words}>
+          <View style={styles.textBlock}>
             <Heading level={2} as={PrimaryText} dark testID="source_title" style={styles.title}>
               {title}
             </Heading>

@@ -11,7 +11,7 @@ import { CustomItem } from './SectionItem';
 
 const useStyles = createStyles((theme) => ({
   row: { paddingHorizontal: 15 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  textBlock: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   title: { color: theme.black, fontSize: 15, lineHeight: 18 },
   details: { marginTop: 2, fontSize: 13, lineHeight: 16 },
   message: { marginTop: 2, color: theme.primaryText, fontSize: 13, lineHeight: 16 },
@@ -21,7 +21,7 @@ const useStyles = createStyles((theme) => ({
 
 // A row's parts, exported for custom rows.
 
-export const Wrapper = ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().words, style]} />;
+export const Wrapper = ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().textBlock, style]} />;
 
 export const Title = ({ style, ...props }: TextProps) => <P {...props} style={[useStyles().title, style]} />;
 

@@ -16,13 +16,13 @@ import { finance as texts } from '../texts';
 import { DarkPanel } from './DarkPanel';
 
 const useStyles = createStyles((theme) => ({
-  words: { gap: 8, maxWidth: 340 },
+  textBlock: { gap: 8, maxWidth: 340 },
   state: { maxWidth: 116, color: theme.white },
   white: { color: theme.white },
   soft: { color: theme.white08 },
   notice: { gap: 4, maxWidth: 340, padding: 16, borderRadius: 12, backgroundColor: theme.lightestPink01 },
   noticeHead: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  ink: { flexShrink: 1, color: theme.primaryHeader },
+  darkText: { flexShrink: 1, color: theme.primaryHeader },
 }));
 
 type DialProps = { icon: IconName; color: ColorName; iconColor?: ColorName; text: string };
@@ -49,7 +49,7 @@ export const InProgress = () => {
   return (
     <DarkPanel isFull>
       <EmptyDial icon="rt-clock" color="lightGrayPremium" text={texts.loadingTransactions} />
-      <View role="status" style={styles.words}>
+      <View role="status" style={styles.textBlock}>
         <Heading level={2} as={PrimaryText} bold align="center" style={styles.white}>
           {texts.wereFindingYourFinancial}
         </Heading>
@@ -71,11 +71,11 @@ export const BankDisconnect = () => {
       <View style={styles.notice}>
         <View style={styles.noticeHead}>
           <FontIcon name="icon-disconnect" size={16} color={theme.ruby} />
-          <Heading level={2} as={P} bold style={styles.ink}>
+          <Heading level={2} as={P} bold style={styles.darkText}>
             {texts.bankDisconnected}
           </Heading>
         </View>
-        <P small style={styles.ink}>
+        <P small style={styles.darkText}>
           {texts.yourBankIsDisconnected}
         </P>
       </View>

@@ -33,7 +33,7 @@ const useStyles = createStyles((theme) => ({
   // A scroll area would otherwise take the sideways swipes that turn the page.
   swipeable: isWeb ? css({ touchAction: 'pan-y' }) : {},
   content: { flexGrow: 1 },
-  words: { gap: 20, paddingVertical: 16, paddingHorizontal: constants.safeArea },
+  textBlock: { gap: 20, paddingVertical: 16, paddingHorizontal: constants.safeArea },
   ground: {
     minHeight: constants.bottomInset + 40,
     paddingHorizontal: constants.safeArea,
@@ -49,7 +49,7 @@ export const StorySlide = ({ children, picture, footer, isDeep }: Props) => {
     <View style={[styles.slide, isDeep && styles.deep]}>
       <ThemeProvider theme={blueTheme}>
         <ScrollView tabIndex={0} style={[styles.scroll, styles.swipeable]} contentContainerStyle={styles.content}>
-          <View style={styles.words}>{children}</View>
+          <View style={styles.textBlock}>{children}</View>
           {picture ? (
             <PictureSpace>
               {(space) => {

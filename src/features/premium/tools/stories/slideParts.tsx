@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
   half: { flex: 1, justifyContent: 'center', minHeight: 36, paddingHorizontal: 20 },
   tall: { minHeight: 56 },
   figure: { ...faces.displayBold, fontSize: 20, lineHeight: 24, color: theme.white },
-  ink: { color: theme.primaryHeader },
+  darkText: { color: theme.primaryHeader },
 }));
 
 type HeadProps = { title: string; isCover?: boolean; children?: ReactNode };
@@ -92,12 +92,12 @@ export const GradeRow = ({ figure, name, color, isTall }: GradeProps) => {
   return (
     <View accessible style={styles.grade}>
       <View style={[styles.half, isTall && styles.tall, { backgroundColor: theme[color] }]}>
-        <P bold style={[styles.figure, paleColors.includes(color) && styles.ink]}>
+        <P bold style={[styles.figure, paleColors.includes(color) && styles.darkText]}>
           {figure}
         </P>
       </View>
       <View style={styles.half}>
-        <P bold align="right" style={styles.ink}>
+        <P bold align="right" style={styles.darkText}>
           {name}
         </P>
       </View>

@@ -10,6 +10,7 @@ import { UpgradeCard } from '@/features/plans/shared/UpgradeCard';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { currentPlan } from '@/state/shared/plans/selectors';
 import { requestRentTracking } from '@/state/shared/tracking/actions';
+import { DASHBOARD } from '@/state/shared/tracking/paths';
 import { hasTracking } from '@/state/shared/tracking/selectors';
 import { Button } from '@/ui/Button';
 import { Error } from '@/ui/Error';
@@ -23,7 +24,6 @@ import { createStyles } from '@/ui/theme';
 import { tips as texts } from '../../guidedTexts';
 import { Celebration } from '../../parts/Banner';
 import { useFrame } from '../../parts/frames';
-import { DASHBOARD } from '../../rules';
 
 const useStyles = createStyles((theme) => ({
   banner: { marginBottom: 28, backgroundColor: theme.primary },

@@ -1,0 +1,2 @@
+/** The rent tracking dashboard. */
+export const DASHBOARD = '/simplified-rt/rent-detail';
