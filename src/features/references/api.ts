@@ -1,3 +1,4 @@
+import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import type { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
@@ -40,7 +41,17 @@ export const getList = (kind: Kind) => get<Reference[]>(all(kind));
 export const getReferenceById = (kind: Kind, id: string) => get<Reference>(one(kind, id));
 export const getHistory = (kind: Kind, id: string) =>
   getOrEmpty(about(kind, id, 'info')).then((list) => (Array.isArray(list) ? (list as ReferenceHistoryEntry[]) : []));
-export const createReference = (kind: Kind, body: NewReference) => post<Reference>(all(kind), body).then(requireData);
+export const createReference = (kind: Kind, body: NewReference) => {
+  const create = () => post<Reference>(all(kind), body).then(requireData);
+  // Requesting a reference again adds no record that could be recognised.
+  if (body.id) return create();
+  const { firstName, lastName } = body.referee;
+  return createOnce({
+    create,
+    list: () => getList(kind),
+    matches: (one) => hasFields(one, { companyName: body.companyName }) && hasFields(one.referee, { firstName, lastName }),
+  });
+};
 export const deleteReference = (kind: Kind, id: string) => del(one(kind, id));
 export const notifyReferee = (kind: Kind, id: string) => post(about(kind, id, 'notify'));
 

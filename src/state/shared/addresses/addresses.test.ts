@@ -90,6 +90,7 @@ test('a new address is sent with an ISO start date, then history and statuses re
   const { calls, dispatch, getState } = open();
   const saving = dispatch(requestAddAddress({ ...house, county: 'Kent', startDate: { month: 3, year: 2021 } }));
   await settle();
+  await calls.shift()?.answer(200, ok([]));
   expect(calls[0].body).toMatchObject({ line1: '10 High St', district: 'Kent', startDate: '2021-03-01T00:00:00.000Z' });
   expect(showSuccess).not.toHaveBeenCalled();
   await calls[0].answer(200, ok({ id: 'new', startDate: '2021-03-01T00:00:00.000Z' }));
@@ -134,6 +135,7 @@ test('adding and editing an address resolve with the stored entry', async () => 
   const sent = { ...formatAddress(house), startDate: '2021-03-01T00:00:00.000Z' };
   const saving = Promise.all([addAddress(sent), editAddress('old', sent)]);
   await settle();
+  await calls.shift()?.answer(200, ok([]));
   await calls[0].answer(200, ok({ ...sent, id: 'new' }));
   await calls[1].answer(200, ok({ ...sent, id: 'old' }));
   expect((await saving).map(({ id }) => id)).toEqual(['new', 'old']);

@@ -1,4 +1,5 @@
 import { path } from '@/core/navigation/match';
+import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, post, put, requireData } from '@/core/api/http';
 import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import type { SentAddress } from './format';
@@ -13,11 +14,22 @@ export const lookupAddressByPostcode = (postCode: string, countryCode: string) =
 /** The API takes the start date as an ISO string. */
 type SentEntry = Omit<AddressHistoryEntry, 'startDate'> & { startDate?: string | null };
 
+const dayOf = (date?: string | null) => (date ?? '').slice(0, 10);
+
 export const getAddressHistory = () => get<SentEntry[]>('/address-history');
 /** How many months of addresses in the UK the credit check needs. */
 export const getUKMonthRequired = () => get<number>('/experian/config/uk-addresses-months');
 export const getAddressById = (id: string) => get<SentEntry>(path('/address-history/:id', { id }));
-export const addAddress = (address: SentAddress) => post<SentEntry>('/address-history', address);
+export const addAddress = (address: SentAddress) => {
+  const { flat, houseName, houseNumber, street, postCode, startDate } = address;
+  return createOnce({
+    create: () => post<SentEntry>('/address-history', address),
+    list: getAddressHistory,
+    matches: (entry) =>
+      hasFields(entry, { flat, houseName, houseNumber, street, postCode }) &&
+      dayOf(entry.startDate) === dayOf(startDate),
+  });
+};
 export const editAddress = (id: string, address: SentAddress) =>
   put<SentEntry>(path('/address-history/:id', { id }), address);
 export const deleteAddress = (id: string) => del<void>(path('/address-history/:id', { id }));

@@ -1,5 +1,6 @@
 import type { LivingSituation, ManualVerificationItem, RentItem } from '@/state/types/rentRecords';
 import { path } from '@/core/navigation/match';
+import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
@@ -26,7 +27,12 @@ export class CVR<Item extends { id: string }> {
   }
 
   getAll = () => get<Item[]>(this.prefix);
-  create = (body: ItemFields<Item>) => post<Item>(this.prefix, body).then(requireData);
+  create = (body: ItemFields<Item>) =>
+    createOnce({
+      create: () => post<Item>(this.prefix, body).then(requireData),
+      list: this.getAll,
+      matches: (item) => hasFields(item, body),
+    });
   getById = (id: string) => get<Item>(this.prefix + path('/:id', { id }));
   getStatusById = (id: string) => get<Partial<Item>>(this.prefix + path('/:id/state', { id }));
   updateById = (id: string, body: ItemFields<Item>) =>

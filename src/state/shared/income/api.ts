@@ -1,3 +1,4 @@
+import { createOnce, hasFields } from '@/core/api/createOnce';
 import { get, patch, post, requireData } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { IncomeEmployment, IncomeFrequency, IncomeItem, IncomeSource } from '../../incomeDetails';
@@ -20,7 +21,13 @@ class IncomeResource extends CVR<IncomeItem> {
   getSources = () => get<DeclaredSources>('/income/sources');
   submitSources = (body: DeclaredSources) => post('/income/sources', body);
   getEmployedIncomes = () => get<EmployedIncome[]>('/income/for-employer-references');
-  createEmployment = (body: EmploymentFields) => post<IncomeItem>('/income/employment', body).then(requireData);
+  createEmployment = (body: EmploymentFields) =>
+    createOnce({
+      create: () => post<IncomeItem>('/income/employment', body).then(requireData),
+      list: this.getAll,
+      matches: ({ source, employment }) =>
+        source === body.source && hasFields(employment, { name: body.name, jobTitle: body.jobTitle }),
+    });
   /** Takes the id of the income's `employment` record, and resolves to the income's own. */
   updateEmploymentById = (id: string, body: EmploymentFields) =>
     patch<{ id: string }>(path('/income/employment/:id', { id }), body).then(requireData);

@@ -72,8 +72,8 @@ test('a failed read of the session keeps its answers and says so; a finished ses
 test('a retry of the move-in step adds no second address, and is no edit', async () => {
   const { run, calls } = await open();
   const save = session.postAddAddress({ address: { town: 'York' }, movingDate: { day: 5, month: 3, year: 2023 } });
-  await run(save, { id: 'a1' }, FAILS);
-  expect(calls[0].body).toMatchObject({ startDate: '2023-03-05T00:00:00.000Z' });
+  await run(save, [], { id: 'a1' }, FAILS);
+  expect(calls[1].body).toMatchObject({ startDate: '2023-03-05T00:00:00.000Z' });
   const [retry] = await run(save, {}, { nextStep: 'RENT_PAYMENT_DETAIL', session: {} });
   expect(retry).toBe('PUT /address-history/a1');
   expect(history.location.pathname).toBe('/rent-track/rt-tell-rent/INITIAL');
