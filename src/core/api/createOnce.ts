@@ -10,7 +10,9 @@ type Creation<Item> = {
 
 /** Whether a record has these values. A blank matches any blank, since the back end may store one as `null`. */
 export const hasFields = (record: object | undefined, fields: object) =>
-  Object.entries(fields).every(([name, value]) => ((record as Record<string, unknown>)?.[name] ?? '') === (value ?? ''));
+  Object.entries(fields).every(
+    ([name, value]) => ((record as Record<string, unknown>)?.[name] ?? '') === (value ?? ''),
+  );
 
 /**
  * Creates a record, and looks for it in its list if the response is lost, since a retry would create a second one. It

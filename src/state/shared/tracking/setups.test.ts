@@ -15,6 +15,8 @@ jest.mock('@/core/toasts', () => ({ ToastController: { showError: jest.fn() } })
 const { showError } = jest.mocked(ToastController);
 
 const FAILS = Symbol('fails');
+// With its status, or it would count as a lost response.
+const refusal = { success: false, error: { status: 500 } };
 
 const open = async () => {
   const calls = fakeBackEnd();
@@ -29,7 +31,7 @@ const open = async () => {
     const outcome = Promise.allSettled([dispatch(action)]);
     for (const [index, reply] of replies.entries()) {
       for (let turn = 0; turn < 20 && !calls[first + index]; turn += 1) await settle();
-      await (reply === FAILS ? calls[first + index].answer(500, {}) : calls[first + index].answer(200, ok(reply)));
+      await (reply === FAILS ? calls[first + index].answer(500, refusal) : calls[first + index].answer(200, ok(reply)));
     }
     await outcome;
     return calls.slice(first, first + replies.length).map(({ method, path }) => `${method} ${path}`);
