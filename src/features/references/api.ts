@@ -49,8 +49,8 @@ export const createReference = (kind: Kind, body: NewReference) => {
   return createOnce({
     create,
     list: () => getList(kind),
-    matches: (one) =>
-      hasFields(one, { companyName: body.companyName }) && hasFields(one.referee, { firstName, lastName }),
+    matches: (reference) =>
+      hasFields(reference, { companyName: body.companyName }) && hasFields(reference.referee, { firstName, lastName }),
   });
 };
 export const deleteReference = (kind: Kind, id: string) => del(one(kind, id));
