@@ -26,7 +26,7 @@ export const updateAutoSearchAddress = createAction<Address | null>(`${prefix}/A
 export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix}/ADDRESSSAVE/SELECTED_ADDRESS`);
 /** Lets the renter choose another rent for the same address. */
 export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
-/** The renter ticked the consent box. The back end hears of it once the tracking is created. */
+/** The renter ticked the consent box. It is sent to the back end once the tracking is created. */
 export const giveConsent = createAction(`${prefix}/RENTSAVE/CONSENT`);
 /** Clears the setup's answers. */
 export const resetFlowData = createAction(`${prefix}/RENTRESET/RESET_FLOW`);

@@ -8,7 +8,7 @@ import { toggleExperimentalFeature } from '@/state/featureToggle';
 import { Routes, useMatch } from './Routes';
 import { inStore } from './testing/inStore';
 
-const page = (draw: () => ReactNode) => async () => ({ default: draw as Screen });
+const page = (renderScreen: () => ReactNode) => async () => ({ default: renderScreen as Screen });
 const text = (words: string) => page(() => <Text>{words}</Text>);
 
 let frames = 0;

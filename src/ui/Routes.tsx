@@ -115,7 +115,7 @@ const usePrefetch = (routes: readonly FeatureRoute[], paths?: readonly string[])
   }, [routes, paths]);
 };
 
-const report = (error: unknown) => void reportCrash({ error, errorInfo: '[Routes]: Failed to draw a screen' });
+const report = (error: unknown) => void reportCrash({ error, errorInfo: '[Routes]: Failed to render a screen' });
 
 /** The fallback for a screen that throws. Its parent layouts stay mounted. */
 const askAgain = (retry: () => void) => (

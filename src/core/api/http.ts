@@ -69,7 +69,7 @@ const headers = (isSandbox: boolean): Record<string, string> => ({
 });
 
 const REQUEST_TIMEOUT_MS = 60_000;
-const noAnswer = 'Something went wrong!';
+const NO_RESPONSE_MESSAGE = 'Something went wrong!';
 
 const send = async (url: string, request: RequestInit) => {
   const stop = new AbortController();
@@ -80,7 +80,7 @@ const send = async (url: string, request: RequestInit) => {
   } catch (failure) {
     const { error } = failure as { error?: object };
     // oxlint-disable-next-line no-throw-literal
-    throw { error: error ?? { message: noAnswer } };
+    throw { error: error ?? { message: NO_RESPONSE_MESSAGE } };
   } finally {
     clearTimeout(timer);
   }

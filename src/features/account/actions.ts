@@ -19,7 +19,7 @@ export const loadAccountDetails = (): AsyncAction => async (dispatch, getState) 
   ]);
 };
 
-/** How long the processing page stays after the answer, so that it can be read. */
+/** How long the processing page stays after the response, so that it can be read. */
 const PROCESSING_MS = 2000;
 
 /** Deletes the account and forgets the renter on this device. Resolves to the message of a refusal, or else ''. */

@@ -11,7 +11,6 @@ export const IMPORT_PATH = '/budget-tracker/import-transactions';
 export const DASHBOARD_PATH = '/budget-tracker/dashboard';
 export const STORIES_PATH = '/budget-tracker/budget-insight';
 export const SELECT_TIME_PATH = '/budget-tracker/select-time';
-export const GROW_PATH = '/home/dovrel-grow';
 
 export const categoryPath = (category: string) => path('/budget-tracker/category-transactions/:category', { category });
 export const setBudgetPath = (category: string) => path('/budget-tracker/set-budget/:category', { category });

@@ -1,5 +1,5 @@
 import { setStatuses } from '@/state/types/agentConnections';
-import type { AgentConnectionsAnswer } from '@/state/types/agentConnections';
+import type { AgentConnectionsResponse } from '@/state/types/agentConnections';
 import { filterPassportRequirements, getProgressState } from './requirements';
 
 const untouched = {
@@ -28,7 +28,7 @@ const extras = { guarantorRequired: true, idVerification: true, rightToRent: tru
 const instant = 'INCOME RENT CREDIT_CHECK RENTAL_PROFILE';
 
 const shape = (leasecardStatus: object, demands: object, selfCertified: boolean) =>
-  setStatuses({ new: [], active: [demands], leasecardStatus } as unknown as AgentConnectionsAnswer, selfCertified);
+  setStatuses({ new: [], active: [demands], leasecardStatus } as unknown as AgentConnectionsResponse, selfCertified);
 
 test.each([
   ['a new file', untouched, {}, false, instant, 'NOT_STARTED'],

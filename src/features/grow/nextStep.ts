@@ -1,11 +1,12 @@
 import { makeQuery } from '@/core/navigation/query';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { GrowCard } from '@/state/dovrelPremium';
 import type { KestrumCreditStatus } from '@/state/kestrumCredit';
 import type { DG_NEXT_STEP_TYPE } from '@/state/shared/grow/constants';
 import type { CREDIT_PROFILE_CARD_STATUS } from '@/state/shared/premium/constants';
 import { isProfileComplete } from '@/state/shared/premium/selectors';
 import type { FinanceScoreData, PremiumStatus } from '@/state/types/premiumRecords';
-import { creditIntroPath, financeIntroPath, GROW_TAB, kestrumIntroPath } from './paths';
+import { creditIntroPath, financeIntroPath, kestrumIntroPath } from './paths';
 import { buttons, creditProfileCard as texts } from './tabTexts';
 
 export type NextStep = {

@@ -13,5 +13,4 @@ export const simulatorIntroPath = (isPremium: boolean) =>
 export const kestrumIntroPath = (isPremium: boolean) =>
   path('/kestrum-credit/education/:variant', variantOf(isPremium));
 
-export const GROW_TAB = '/home/dovrel-grow';
 export const SIMULATOR_PATH = '/dovrel-prem/cc-details/score-simulator';

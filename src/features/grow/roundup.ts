@@ -14,10 +14,11 @@ import rentOff from '@/assets/pictures/roundup/rent-off.png';
 import rentStreak from '@/assets/pictures/roundup/rent-streak.png';
 import simulator from '@/assets/pictures/roundup/simulator.png';
 import { counted, formatPayment } from '@/core/formatters';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { DOVREL_PREMIUM_DASHBOARD } from '@/state/shared/premium/constants';
 import { CREDIT_DASHBOARD_PATH, creditReportPath, FINANCE_SCORE_PATH } from '@/state/shared/premium/paths';
 import type { MonthlyRoundupEntry } from '@/state/types/growRecords';
-import { GROW_TAB, SIMULATOR_PATH } from './paths';
+import { SIMULATOR_PATH } from './paths';
 import { roundup as texts } from './texts';
 
 type Sentence = [left: string, bold: string, right?: string];

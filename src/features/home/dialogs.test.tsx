@@ -18,7 +18,7 @@ beforeEach(() => {
   calls = fakeBackEnd();
 });
 
-const draw = (children: ReactNode) =>
+const setup = (children: ReactNode) =>
   render(<DialogHost onModalVisible={nothing}>{children}</DialogHost>, { wrapper: inStore().wrapper });
 
 const advert = (text_header: string, priority: number, logo: object | null = { id: '1' }) =>
@@ -55,7 +55,7 @@ test.each([
 const followLink = () => act(() => history.replace('/home/product-reminder/RENT_TRACKING'));
 
 test('a reminder link opens its dialog again after it was closed', async () => {
-  await draw(<ReminderDialog />);
+  await setup(<ReminderDialog />);
   await followLink();
   await fireEvent.press(await screen.findByLabelText('Close'));
   await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());

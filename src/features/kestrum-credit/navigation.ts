@@ -1,11 +1,11 @@
 import { goBack, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { Thunk } from '@/core/store';
 import { confirmKestrumDetails, updateKCDataResetLocal } from '@/state/kestrumCredit';
 import { KESTRUM_CREDIT_FAQ_URL } from '@/state/shared/kestrum/constants';
 import { openArticle } from '@/ui/web/openArticle';
 
-export const GROW = '/home/dovrel-grow';
 export const STATUS = '/kestrum-credit';
 export const CONFIRM = '/kestrum-credit/confirm-detail';
 export const SEARCH = '/kestrum-credit/search-address';
@@ -15,7 +15,7 @@ export const openFaq = () => openArticle(KESTRUM_CREDIT_FAQ_URL, '/kestrum-credi
 export const backToConfirm = () => goBack(1, CONFIRM);
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(replace(GROW));
+  dispatch(replace(GROW_TAB));
   dispatch(updateKCDataResetLocal());
 };
 

@@ -1,6 +1,7 @@
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { RESOLVE_MISSING_PAYMENT_TIMEOUT } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
@@ -8,7 +9,7 @@ import * as slice from '@/state/missingRentPayment';
 import { requestHistoryDetails } from '@/state/shared/tracking/legacy';
 import { getMissingPaymentStatus } from '@/state/shared/tracking/missed';
 import * as api from '@/state/shared/tracking/missedApi';
-import { GROW_TAB, needsMissedPayment } from './rules';
+import { needsMissedPayment } from './rules';
 
 const findMissed = async (id: string) => {
   const payments = await api.getMissedRentPaymentID(id);

@@ -5,8 +5,6 @@ import type { MissedRentPayment } from '@/state/missingRentPayment';
 import type { ManualTrack } from '@/state/shared/tracking/missedApi';
 import { details as texts } from './texts';
 
-export const GROW_TAB = '/home/dovrel-grow';
-
 /** Where the flow was entered. */
 export type Origin = 'dovrel-grow' | 'payment-list';
 

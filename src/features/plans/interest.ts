@@ -31,16 +31,16 @@ export const interestOf = (amounts: Record<AmountName, string>): Interest =>
     amountNames.filter((name) => /\d/.test(amounts[name])).map((name) => [name, Number(amounts[name])]),
   );
 
-type Answer = { success: boolean };
+type InterestResponse = { success: boolean };
 
 const putInterest = async (body: Interest) => {
-  const response = await put<Answer>('/dovrel-plus/interest', body);
+  const response = await put<InterestResponse>('/dovrel-plus/interest', body);
   // oxlint-disable-next-line no-throw-literal
   if (!response?.success) throw { error: { message: errors.unknownError } };
   return response;
 };
 
-const registration: Remote<Answer> = {
+const registration: Remote<InterestResponse> = {
   ...slice.plusInterest,
   // The reset goes first, as it would clear the answer too.
   success: (response) => (dispatch) => {

@@ -18,7 +18,7 @@ beforeEach(() => {
   calls = fakeBackEnd();
 });
 
-const draw = (children: ReactNode) =>
+const setup = (children: ReactNode) =>
   render(<DialogHost onModalVisible={nothing}>{children}</DialogHost>, { wrapper: inStore().wrapper });
 
 const preference = (enabled: boolean) => [{ id: '1', type: 'PUSH_NOTIFICATIONS', enabled }];
@@ -42,14 +42,14 @@ describe('push messages', () => {
     ['are unknown to the back end', [], false, true, false],
   ])('%s', async (_, preferences, wasAsked, isForceVisible, isDue) => {
     if (wasAsked) await LocalStorage.setItem(key, '{}');
-    await draw(<EnablePushNotificationsDialog isForceVisible={isForceVisible} />);
+    await setup(<EnablePushNotificationsDialog isForceVisible={isForceVisible} />);
     await respond(calls, '/notification-preferences', preferences);
     await act(settle);
     expect(isOpen()).toBe(isDue);
   });
 
   test('stay off when the phone refuses, and can be tried again when saving fails', async () => {
-    await draw(<EnablePushNotificationsDialog />);
+    await setup(<EnablePushNotificationsDialog />);
     await respond(calls, '/notification-preferences', preference(false));
     await fireEvent.press(await screen.findByText('Turn on notifications'));
     await respond(calls, '/notification-preference', null, 500);
@@ -72,7 +72,7 @@ test('a page with two offers asks once for push messages, and sends the reminder
   jest.spyOn(RemoteConfig, 'getBoolean').mockResolvedValue(true);
   jest.spyOn(RemoteConfig, 'getParsedJSON').mockResolvedValue({});
   await LocalStorage.setItem('-enablePushNotificationsShown', '{}');
-  const { unmount } = await draw(<Page />);
+  const { unmount } = await setup(<Page />);
   await respond(calls, '/marketing-partners/forbid-product-offers', { forbidProductOffers: false });
   await respond(calls, '/marketing-partners/leasecard', [offer('sofa'), offer('van')]);
   await respond(calls, '/notification-preferences', preference(false));

@@ -1,5 +1,6 @@
 import { deepEqual } from '@/core/deepEqual';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction, RootState } from '@/core/store';
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { formatAddress, toPostalAddress } from '@/state/shared/addresses/format';
@@ -13,7 +14,6 @@ import { hasOpenSession } from '@/state/shared/tracking/selectors';
 import * as session from '@/state/shared/tracking/session';
 import { loadRecentTransactions } from '@/state/shared/tracking/transactions';
 import type { PostalAddress } from '@/state/types/address';
-import { GROW_TAB } from './rules';
 
 /** The session's home in the address history, if it is there. */
 export const savedAddress = ({ addressHistory, rentTrackV3 }: RootState) =>

@@ -6,8 +6,6 @@ import type { MovingDay, RentTrackingSessionReply, SetupStep } from '@/state/typ
 import { moveIn } from './guidedTexts';
 import { tellUsRent } from './texts';
 
-export const GROW_TAB = '/home/dovrel-grow';
-
 /** Where a session continues. The deposit questions are about a picked payment, so that is picked again. */
 export const resumePath = (step: SetupStep | null, connectionId: string | null, isEdit = false) =>
   stepPath(step === 'DEPOSIT_PAGE' ? 'TRANSACTION_SELECT' : step, isEdit, connectionId);

@@ -1,7 +1,7 @@
 import { setStatuses } from './agentConnections';
-import type { AgentConnectionsAnswer } from './agentConnections';
+import type { AgentConnectionsResponse } from './agentConnections';
 
-type LeasecardStatus = AgentConnectionsAnswer['leasecardStatus'];
+type LeasecardStatus = AgentConnectionsResponse['leasecardStatus'];
 
 const done: LeasecardStatus = {
   rentAndIncomeState: { incomeStatus: 'DONE', rentStatus: 'DONE' },

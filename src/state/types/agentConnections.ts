@@ -23,7 +23,7 @@ export type DeletedConnection = Connection<Name> & { acceptanceDate: string };
 export type ActiveConnection = DeletedConnection & { themeStatus: 'required' | 'success' };
 
 /** The back end's response: `new` holds the requests. */
-export type AgentConnectionsAnswer = {
+export type AgentConnectionsResponse = {
   new: (Connection<Name> & { invitedAt?: string })[];
   active: (Connection<Name> & { acceptanceDate?: string })[];
   leasecardStatus: Pick<
@@ -88,7 +88,7 @@ const statusOf = (group: Requirement[], isDone = isFinished): GroupStatus =>
 const done = (isDone: boolean) => ({ status: isDone ? 'DONE' : 'NO' });
 
 const requirementsOf = (
-  { rentAndIncomeState, ...state }: AgentConnectionsAnswer['leasecardStatus'],
+  { rentAndIncomeState, ...state }: AgentConnectionsResponse['leasecardStatus'],
   selfCertified: boolean,
 ): PassportRequirements => {
   const { incomeStatus = '', rentStatus = '' } = rentAndIncomeState;
@@ -122,7 +122,7 @@ const requirementsOf = (
 };
 
 /** Shapes the agent connections for the screens, with what each active agent still needs from the renter. */
-export const setStatuses = (response: AgentConnectionsAnswer, selfCertified: boolean): AgentConnections => {
+export const setStatuses = (response: AgentConnectionsResponse, selfCertified: boolean): AgentConnections => {
   const passportRequirements = requirementsOf(response.leasecardStatus, selfCertified);
   const { instantScreeningStatus, referenceScreeningStatus } = passportRequirements;
   const isWaiting = ({ fullReferencing }: { fullReferencing?: boolean }) =>

@@ -26,7 +26,7 @@ pressed.mockImplementation(() => {
 
 // Returns a value, as `dispatch` does.
 const hearVisible = jest.fn(() => ({}));
-const draw = (children: ReactNode) => render(<DialogHost onModalVisible={hearVisible}>{children}</DialogHost>);
+const setup = (children: ReactNode) => render(<DialogHost onModalVisible={hearVisible}>{children}</DialogHost>);
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
@@ -50,7 +50,7 @@ const Switched = ({ name, startsOpen = false, children, ...props }: SwitchedProp
 
 test('a dialog covers the page, keeps its content while closing, then calls onModalHide', async () => {
   const onModalHide = jest.fn();
-  await draw(<Switched name="rent" onModalHide={onModalHide} />);
+  await setup(<Switched name="rent" onModalHide={onModalHide} />);
   expect(hearVisible).toHaveBeenLastCalledWith(false);
 
   await press('open rent');
@@ -70,7 +70,7 @@ test('a dialog covers the page, keeps its content while closing, then calls onMo
 test('a nested dialog stacks on top, and only it receives the back button', async () => {
   const lower = jest.fn();
   const upper = jest.fn();
-  await draw(
+  await setup(
     <Switched name="form" onBackButtonPress={lower}>
       <Switched name="question" onRequestClose={upper} />
     </Switched>,
@@ -92,7 +92,7 @@ test('a nested dialog stacks on top, and only it receives the back button', asyn
 test('a dialog without a back handler swallows the back button', async () => {
   const leave = jest.fn(() => true);
   BackHandler.addEventListener('hardwareBackPress', leave);
-  await draw(<Switched name="decision" startsOpen />);
+  await setup(<Switched name="decision" startsOpen />);
   await pressBack();
   expect(leave).not.toHaveBeenCalled();
   await press('close decision');
@@ -111,7 +111,7 @@ const Follower = () => {
 };
 
 test('queued dialogs wait, and one opened from onModalHide goes first', async () => {
-  await draw(
+  await setup(
     <>
       <Follower />
       <Switched name="second" isQueued startsOpen />
@@ -132,7 +132,7 @@ test('queued dialogs wait, and one opened from onModalHide goes first', async ()
 });
 
 test('a dialog reopened while closing goes on top, or waits if it is queued', async () => {
-  await draw(
+  await setup(
     <>
       <Switched name="lower" startsOpen>
         <Switched name="upper" />
@@ -157,7 +157,7 @@ test('a field in a dialog gets the contexts of where the dialog is declared', as
     const [value, setValue] = useState('');
     return <TextInput aria-label={`field of ${use(Form)}`} value={value} onChangeText={setValue} />;
   };
-  await draw(
+  await setup(
     <Form value="outer">
       <Dialog label="address" isVisible>
         <Form value="address">
@@ -204,7 +204,7 @@ test('a dialog unmounts with its page, without callbacks, and the next queued on
       </>
     );
   };
-  await draw(<Pages />);
+  await setup(<Pages />);
   await press('next page');
   expect(screen.queryByText('next page', { includeHiddenElements: true })).toBeNull();
   await screen.findByText('offer is open');
@@ -225,7 +225,7 @@ const Broken = () => {
 
 test('a render error in a dialog reaches the boundary of the page that opened it', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
-  await draw(
+  await setup(
     <>
       <Boundary>
         <Dialog label="rent" isVisible>
@@ -245,7 +245,7 @@ const backdrop = () => screen.getByTestId('backdrop', { includeHiddenElements: t
 
 test('the backdrop has the given or the default colour, and reacts only with a handler', async () => {
   const onBackdropPress = jest.fn();
-  const result = await draw(
+  const result = await setup(
     <Dialog label="rent" isVisible backdropColor="" onBackdropPress={onBackdropPress}>
       <Pressable />
     </Dialog>,
@@ -255,7 +255,7 @@ test('the backdrop has the given or the default colour, and reacts only with a h
   expect(onBackdropPress).toHaveBeenCalledTimes(1);
   await result.unmount();
 
-  await draw(
+  await setup(
     <Dialog label="rent" isVisible hasBackdrop={false}>
       <Text>bare</Text>
     </Dialog>,

@@ -26,7 +26,7 @@ export const nextDialogId = () => {
   return lastId;
 };
 
-const draw = (next: readonly DialogEntry[]) => {
+const setLayers = (next: readonly DialogEntry[]) => {
   layers = next;
   for (const listener of listeners) listener();
 };
@@ -35,7 +35,7 @@ const openNext = () => {
   const [next, ...rest] = queue;
   if (!next || layers.length) return;
   queue = rest;
-  draw([{ ...next, isOpen: true }]);
+  setLayers([{ ...next, isOpen: true }]);
 };
 
 // Delayed, so that a dialog opened from `onModalHide` goes before the queued ones.
@@ -48,7 +48,7 @@ export const showDialog = (given: Given) => {
   const { id, props } = given;
   const present = layers.find((layer) => layer.id === id);
   const others = layers.filter((layer) => layer !== present);
-  const renew = (next: DialogEntry) => draw(layers.map((layer) => (layer === present ? next : layer)));
+  const renew = (next: DialogEntry) => setLayers(layers.map((layer) => (layer === present ? next : layer)));
 
   if (!props.isVisible) {
     queue = queue.filter((waiting) => waiting.id !== id);
@@ -61,7 +61,7 @@ export const showDialog = (given: Given) => {
   } else if (props.isQueued && (others.length || queue.length)) {
     queue = [...queue, given];
   } else {
-    draw([...others, { ...given, isOpen: true }]);
+    setLayers([...others, { ...given, isOpen: true }]);
   }
 };
 
@@ -69,7 +69,7 @@ export const showDialog = (given: Given) => {
 export const closeDialog = (id: number) => {
   const ended = layers.find((layer) => layer.id === id);
   if (!ended || ended.isOpen) return;
-  draw(layers.filter((layer) => layer !== ended));
+  setLayers(layers.filter((layer) => layer !== ended));
   openNextSoon();
   ended.props.onModalHide?.();
 };
@@ -78,7 +78,7 @@ export const closeDialog = (id: number) => {
 export const removeDialog = (id: number) => {
   queue = queue.filter((waiting) => waiting.id !== id);
   if (!layers.some((layer) => layer.id === id)) return;
-  draw(layers.filter((layer) => layer.id !== id));
+  setLayers(layers.filter((layer) => layer.id !== id));
   openNextSoon();
 };
 

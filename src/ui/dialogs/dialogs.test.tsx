@@ -9,7 +9,7 @@ import { OnShown } from './OnShown';
 import { confirm } from './confirm';
 
 const nothing = () => {};
-const draw = (dialog: React.ReactNode) => render(<DialogHost onModalVisible={nothing}>{dialog}</DialogHost>);
+const setup = (dialog: React.ReactNode) => render(<DialogHost onModalVisible={nothing}>{dialog}</DialogHost>);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 /** Calls the newest back button handler. */
@@ -19,7 +19,7 @@ const pressBack = () => act(() => void listen.mock.lastCall![1]({} as never));
 describe('a full-page dialog', () => {
   test('has a title and a close button, and closes on the back button', async () => {
     const onClose = jest.fn();
-    await draw(
+    await setup(
       <FullpageDialog
         isVisible
         onClose={onClose}
@@ -37,7 +37,7 @@ describe('a full-page dialog', () => {
   });
 
   test('has no header when the custom one is null, and no close button without a handler', async () => {
-    await draw(
+    await setup(
       <>
         <FullpageDialog isVisible onClose={nothing} label="verify" withCustomHeader={null} />
         <FullpageDialog isVisible pageTitle="Employee reference" />
@@ -60,7 +60,7 @@ describe('a centred dialog', () => {
   test('shows its card with two buttons', async () => {
     const onPrimaryBtnPress = jest.fn();
     const onSecondaryBtnPress = jest.fn();
-    await draw(<CentrallyLocatedDialog {...card} {...{ onPrimaryBtnPress, onSecondaryBtnPress }} />);
+    await setup(<CentrallyLocatedDialog {...card} {...{ onPrimaryBtnPress, onSecondaryBtnPress }} />);
     await press('Connect');
     await press('Not now');
     expect(onPrimaryBtnPress).toHaveBeenCalledTimes(1);
@@ -68,14 +68,14 @@ describe('a centred dialog', () => {
   });
 
   test('shows only a loader while loading', async () => {
-    await draw(<CentrallyLocatedDialog {...card} isLoading />);
+    await setup(<CentrallyLocatedDialog {...card} isLoading />);
     expect(screen.getByTestId('spinner')).toBeTruthy();
     expect(screen.queryByText('Connect')).toBeNull();
     expect(screen.queryByTestId('top-close-button')).toBeNull();
   });
 
   test('accepts a custom button and header', async () => {
-    await draw(<CentrallyLocatedDialog {...card} customBtn={<Text>own</Text>} withCustomHeader={<Text>head</Text>} />);
+    await setup(<CentrallyLocatedDialog {...card} customBtn={<Text>own</Text>} withCustomHeader={<Text>head</Text>} />);
     expect(screen.getByText('own')).toBeTruthy();
     expect(screen.queryByText('Connect')).toBeNull();
     expect(screen.queryByText('Reference Request')).toBeNull();
@@ -84,7 +84,7 @@ describe('a centred dialog', () => {
 
 test('a confirmation sheet keeps its button order, and shows a link only with a text', async () => {
   const onPress = jest.fn();
-  await draw(
+  await setup(
     <ConfirmationDialog
       isVisible
       title="Are you sure?"
@@ -120,7 +120,7 @@ describe('confirm', () => {
     ['no when the page changes', () => act(() => history.push(`/elsewhere/${Math.random()}`)), false],
     ['no when another question comes', () => ask('Another one?'), false],
   ])('%s', async (_, end, expected) => {
-    await draw(<Text>page</Text>);
+    await setup(<Text>page</Text>);
     const { answer } = await ask('Remove this rent?');
     expect(screen.getByText('Remove this rent?')).toBeTruthy();
     await end();
@@ -138,7 +138,7 @@ const tryToLeave = async () => {
 test('while one button of a dialog is busy, there is no other way out', async () => {
   const request = Promise.withResolvers<void>();
   const leave = jest.fn();
-  await draw(
+  await setup(
     <CentrallyLocatedDialog
       isVisible
       title="Connect?"

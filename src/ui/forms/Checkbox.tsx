@@ -65,7 +65,7 @@ const wordsIn = (node: ReactNode): string => {
   return isValidElement<{ children?: ReactNode }>(node) ? wordsIn(node.props.children) : '';
 };
 
-const Words = ({ label, description, withMaxWidth = true }: CheckboxProps) => {
+const LabelText = ({ label, description, withMaxWidth = true }: CheckboxProps) => {
   const styles = useStyles();
   return (
     <View style={styles.textBlock}>
@@ -124,7 +124,7 @@ export const Checkbox = (props: CheckboxProps) => {
           disabled && styles.disabled,
         ]}
       >
-        {isNode ? <View style={styles.textBlock}>{label}</View> : <Words {...props} />}
+        {isNode ? <View style={styles.textBlock}>{label}</View> : <LabelText {...props} />}
         {hasOwnBox ? <Choice {...choice}>{box}</Choice> : box}
       </Choice>
     </View>

@@ -49,13 +49,13 @@ export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) 
 type ListProps<Option> = Pick<Binding, 'input'> & {
   options: readonly Option[];
   /** Renders the content beside the circle. */
-  draw: (option: Option) => ReactNode;
+  renderLabel: (option: Option) => ReactNode;
   /** The option's accessible name. */
   describe: (option: Option) => string | undefined;
 };
 
 const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
-  const { input, options, draw, describe } = props;
+  const { input, options, renderLabel, describe } = props;
   const styles = useStyles();
   const group = useId();
   return options.map((option, index) => {
@@ -73,7 +73,7 @@ const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
           }}
           style={[styles.row, index > 0 && styles.line]}
         >
-          {draw(option)}
+          {renderLabel(option)}
           <RadioCircle isChosen={isChosen} />
         </Choice>
         {option.children}
@@ -97,10 +97,22 @@ type GroupProps<Option> = Binding & {
   testID?: string;
 };
 
-type Drawn<Option> = Pick<ListProps<Option>, 'draw' | 'describe'>;
+type LabelProps<Option> = Pick<ListProps<Option>, 'renderLabel' | 'describe'>;
 
-const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Option>) => {
-  const { input, meta, options, label, isRequired, withoutTitle, withBorder, fs = 14, testID, draw, describe } = props;
+const Group = <Option extends RadioOption>(props: GroupProps<Option> & LabelProps<Option>) => {
+  const {
+    input,
+    meta,
+    options,
+    label,
+    isRequired,
+    withoutTitle,
+    withBorder,
+    fs = 14,
+    testID,
+    renderLabel,
+    describe,
+  } = props;
   const { hasTopMargin = true, hasBottomMargin = true } = props;
   const styles = useStyles();
   const id = useId();
@@ -128,7 +140,7 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Opt
         withBorder={withBorder}
       >
         <View style={styles.list}>
-          <Options input={input} options={options} draw={draw} describe={describe} />
+          <Options input={input} options={options} renderLabel={renderLabel} describe={describe} />
         </View>
       </Section>
       <FieldNote id={id} error={error} style={[styles.note, hasBottomMargin && styles.noteInMargin]} />
@@ -136,13 +148,13 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & Drawn<Opt
   );
 };
 
-const drawLabel = ({ label, testID }: RadioOption) => (label ? <Label label={label} testID={testID} /> : null);
+const renderTextLabel = ({ label, testID }: RadioOption) => (label ? <Label label={label} testID={testID} /> : null);
 // Browsers use the visible text as the name.
 const describeLabel = ({ label }: RadioOption) => (isWeb ? undefined : label);
 
 /** A single-choice list of options. */
 export const RadioGroup = (props: GroupProps<RadioOption>) => (
-  <Group {...props} draw={drawLabel} describe={describeLabel} />
+  <Group {...props} renderLabel={renderTextLabel} describe={describeLabel} />
 );
 
 type PaymentOption = RadioOption & Payment;
@@ -155,8 +167,8 @@ export const PaymentRadio = ({
   ...props
 }: GroupProps<PaymentOption> & PaymentTestIDs) => {
   const testIDs = { titleTestID, subtitleTestID, amountTestID };
-  const draw = ({ paymentDate, reference, amount, currency }: PaymentOption) => (
+  const renderLabel = ({ paymentDate, reference, amount, currency }: PaymentOption) => (
     <PaymentRow {...{ paymentDate, reference, amount, currency }} {...testIDs} />
   );
-  return <Group {...props} draw={draw} describe={describePayment} />;
+  return <Group {...props} renderLabel={renderLabel} describe={describePayment} />;
 };

@@ -27,7 +27,7 @@ const farEdge = (way: Way) => {
 
 type Impression = {
   /** Called once, when the offer is laid out. */
-  onDrawn?: () => void;
+  onRendered?: () => void;
   /** Called once, when half of it is in view. */
   onSeen?: () => void;
   /** The scroll direction of the enclosing list. */
@@ -38,10 +38,10 @@ type Impression = {
 const entrance = 600;
 
 /**
- * Reports when an offer is rendered and when it is first seen: `<View {...useImpression({ onDrawn, onSeen })}>`. Must
+ * Reports when an offer is rendered and when it is first seen: `<View {...useImpression({ onRendered, onSeen })}>`. Must
  * be inside a scrollable `Page` or `Scrolling`.
  */
-export const useImpression = ({ onDrawn, onSeen, way = 'down' }: Impression) => {
+export const useImpression = ({ onRendered, onSeen, way = 'down' }: Impression) => {
   const view = useRef<HostInstance>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const told = useRef({ isDrawn: false, isSeen: false });
@@ -63,7 +63,7 @@ export const useImpression = ({ onDrawn, onSeen, way = 'down' }: Impression) => 
     timer.current = setTimeout(look, entrance);
     if (told.current.isDrawn) return;
     told.current.isDrawn = true;
-    onDrawn?.();
+    onRendered?.();
   };
   return { ref: view, onLayout };
 };

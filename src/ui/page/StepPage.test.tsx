@@ -11,7 +11,7 @@ import type { StepPageProps } from './StepPage';
 import { inStore } from '../testing/inStore';
 
 const pageContent = { title: 'Your income' };
-const draw = (props: Partial<StepPageProps>, store = inStore()) =>
+const setup = (props: Partial<StepPageProps>, store = inStore()) =>
   render(<StepPage pageContent={pageContent} {...props} />, { wrapper: store.wrapper });
 
 const Broken = () => {
@@ -25,7 +25,7 @@ test.each<[string, StepPageProps['header'], string[]]>([
   ['close alone', { onCloseBtnPress: jest.fn(), withHelp: false }, ['Close']],
   ['back by its caption', { onLeftBtnPress: jest.fn(), leftBtnText: 'Address' }, ['Address', 'Help']],
 ])('the header shows %s', async (_name, header, names) => {
-  await draw({ header });
+  await setup({ header });
   expect(screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel as string)).toEqual(names);
 });
 
@@ -36,7 +36,7 @@ test('a render error stays in the page, and is reported under the staff id in gh
   const { user } = store.getState().auth;
   store.dispatch(login.success({ ghostId: 'staff-1', user: { ...user, id: 'renter-1' } }));
   const onCloseBtnPress = jest.fn();
-  await draw({ children: <Broken />, header: { onCloseBtnPress }, pageFooter: <Text>Continue</Text> }, store);
+  await setup({ children: <Broken />, header: { onCloseBtnPress }, pageFooter: <Text>Continue</Text> }, store);
 
   expect(screen.getByText('Something went wrong')).toBeVisible();
   expect(screen.getByText('Our team has been notified about this error')).toBeVisible();
@@ -55,7 +55,7 @@ test('a render error stays in the page, and is reported under the staff id in gh
 
 test('help is told which page opened it', async () => {
   history.push('/rent-tracking');
-  await draw({ header: { onCloseBtnPress: jest.fn() } });
+  await setup({ header: { onCloseBtnPress: jest.fn() } });
   await fireEvent.press(screen.getByRole('button', { name: 'Help' }));
   expect(history.location).toMatchObject({ pathname: '/help', state: { pathname: '/rent-tracking' } });
 });

@@ -18,7 +18,7 @@ import { embeddedLogo, embeddedLooks, offerOf, partnerLogos } from './partnerLoo
 import type { EmbeddedContents, Logo } from './partnerLooks';
 
 type Look = 'dark' | 'light' | 'sale';
-type Words = { headline: string; offer: string; isShort?: boolean; partner?: Logo; look: Look };
+type Content = { headline: string; offer: string; isShort?: boolean; partner?: Logo; look: Look };
 
 /** Each picture's size, as fractions of the view's width. */
 const pictures: Record<Look, { source: ImageSourcePropType; width: number; height: number }> = {
@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** The welcome texts for a partner, or undefined if its content is missing. */
-const textsFor = (partner: string, contents: EmbeddedContents): Words | undefined => {
+const textsFor = (partner: string, contents: EmbeddedContents): Content | undefined => {
   if (isSale(partner)) return { look: 'sale', headline: offers.getYourCreditThis, offer: offers.get30OffPremium };
   if (isDirectPartner(partner)) {
     const { boostYourCreditDG: headline } = offers;
@@ -70,7 +70,7 @@ const textsFor = (partner: string, contents: EmbeddedContents): Words | undefine
   };
 };
 
-const Top = ({ headline, offer, isShort, partner, look }: Words) => {
+const Top = ({ headline, offer, isShort, partner, look }: Content) => {
   const styles = useStyles();
   const window = useWindowDimensions();
   const { viewWith } = useEducationSliderDimensions();

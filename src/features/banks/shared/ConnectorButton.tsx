@@ -1,7 +1,7 @@
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 
-export type ConnectorLook = {
+export type ConnectorAppearance = {
   type?: 'default' | 'primary' | 'light' | 'small' | 'circle' | 'error' | 'rectangle' | 'hidden';
   /** The label. The circle shows none and uses it as its accessible name. */
   text?: string;
@@ -20,7 +20,12 @@ const circle = { width: 36, minWidth: 36, minHeight: 36 };
 const circleIcon = { marginRight: 0 };
 const rectangle = { minHeight: 62, borderRadius: 8 };
 
-const variantOf = ({ type = 'default', text, border, iconSize }: ConnectorLook): Partial<ButtonProps> | undefined => {
+const variantOf = ({
+  type = 'default',
+  text,
+  border,
+  iconSize,
+}: ConnectorAppearance): Partial<ButtonProps> | undefined => {
   const variants: Partial<Record<typeof type, Partial<ButtonProps>>> = {
     light: { type: border ? 'secondary' : 'tertiary', icon: 'add-circle', iconSize, nounderline: true },
     small: { type: 'secondary', height: 'small', fontSize: 13, shouldGrow: false },
@@ -42,7 +47,7 @@ const variantOf = ({ type = 'default', text, border, iconSize }: ConnectorLook):
   return variants[type];
 };
 
-type Props = ConnectorLook & Pick<ButtonProps, 'onPress' | 'loading'>;
+type Props = ConnectorAppearance & Pick<ButtonProps, 'onPress' | 'loading'>;
 
 export const ConnectorButton = ({ onPress, loading, ...look }: Props) => {
   const { text = '', testID = 'plaid-button', fontSize, height, mt = 0, mb = 0 } = look;

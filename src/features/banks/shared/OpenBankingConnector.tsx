@@ -6,13 +6,13 @@ import { storeOpenBankingFlowData } from '@/state/shared/banks/flowData';
 import type { RefreshFlow } from '@/state/shared/banks/flowData';
 import { Error } from '@/ui/Error';
 import { ConnectorButton } from './ConnectorButton';
-import type { ConnectorLook } from './ConnectorButton';
+import type { ConnectorAppearance } from './ConnectorButton';
 import { LaunchLink } from './LaunchLink';
 import type { LinkHandlers } from './LaunchLink';
 import { pendingLink, savePlaidToken } from './handOff';
 import { useLinkToken } from './useLinkToken';
 
-export type OpenBankingConnectorProps = ConnectorLook &
+export type OpenBankingConnectorProps = ConnectorAppearance &
   LinkHandlers & {
     /** Where the renter goes once the bank is ready. "[ID]" is replaced with the connection's id. */
     successUrl?: string;

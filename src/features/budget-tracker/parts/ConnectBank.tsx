@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/budget/open-banking.png';
 import { LEARN_MORE_RA_LINK } from '@/core/links';
 import { push } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
@@ -14,7 +15,6 @@ import { DialogHeader } from '@/ui/headers/DialogHeader';
 import { Page } from '@/ui/page/Page';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles, useTheme } from '@/ui/theme';
-import { GROW_PATH } from '../paths';
 import { introTexts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -41,7 +41,7 @@ export const ConnectBank = () => {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(push(GROW_PATH));
+  const leave = () => dispatch(push(GROW_TAB));
   return (
     <>
       <DialogHeader title={introTexts.connectTitle} options={{ onClose: true }} onClose={leave} />
@@ -67,7 +67,7 @@ export const ConnectBank = () => {
             type="primary"
             text={introTexts.connectButton}
             testID="verify-income-add-bank-account"
-            successUrl={GROW_PATH}
+            successUrl={GROW_TAB}
           />
           <LightButton text={CTA.notNow} onPress={leave} />
         </View>

@@ -4,6 +4,7 @@ import { bankAccountStatus } from '@/core/domain/statuses';
 import { budgetTrackerLogs } from '@/core/events/budgetTracker';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BANK_LIST_PATH, bankPagePath } from '@/features/banks/shared/paths';
 import { Button } from '@/ui/Button';
@@ -13,7 +14,7 @@ import { BicycletteBold, P, Subtitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { monthAndYear, monthName, thisMonth, thisMonthKey } from '../months';
-import { ENTRY_PATH, GROW_PATH, SELECT_TIME_PATH, STORIES_PATH } from '../paths';
+import { ENTRY_PATH, SELECT_TIME_PATH, STORIES_PATH } from '../paths';
 import { bankTexts, texts } from '../texts';
 import { IconLink } from './pieces';
 import { useRowStyles } from './styles';
@@ -67,8 +68,8 @@ const WarningMessageView = () => {
   const isSingle = expired.length === 1;
   const { title, button } = isSingle ? bankTexts.messageSingle : bankTexts.messageMultiple;
   const target = isSingle
-    ? bankPagePath(expired[0].id, { successUrl: GROW_PATH, from: GROW_PATH })
-    : BANK_LIST_PATH + makeQuery({ from: GROW_PATH });
+    ? bankPagePath(expired[0].id, { successUrl: GROW_TAB, from: GROW_TAB })
+    : BANK_LIST_PATH + makeQuery({ from: GROW_TAB });
   return (
     <View style={styles.warning}>
       <P small align="center" style={styles.warningText}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { BUDGET_TRACKER_EVENTS, budgetTrackerLogs } from '@/core/events/budgetTracker';
 import { push, replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { updateDashboardIndex } from '@/state/budgetTracker';
@@ -22,7 +23,7 @@ import { BudgetTabContent } from '../parts/BudgetTabContent';
 import { FooterBudget } from '../parts/FooterBudget';
 import { TopSegment } from '../parts/TopSegment';
 import { useDashboardDate } from '../parts/useDashboardDate';
-import { GROW_PATH, setBudgetPath } from '../paths';
+import { setBudgetPath } from '../paths';
 import { texts } from '../texts';
 
 const segments = [
@@ -72,7 +73,7 @@ export default function BudgetDashboardContainer() {
 
   return (
     <BudgetPage
-      header={<ModalHeader noBorder onClosePress={() => dispatch(replace(GROW_PATH))} />}
+      header={<ModalHeader noBorder onClosePress={() => dispatch(replace(GROW_TAB))} />}
       footer={!load.isLoading && !load.error && <Footer isInsights={isInsights} />}
     >
       <TopSegment />

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { Caption, P, TextDivider } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
-import { TRUSTY_SCORE_RANGE, getExperianScoreData, scoreLooks } from '@/state/shared/credit/scores';
+import { TRUSTY_SCORE_RANGE, getExperianScoreData, scoreStyles } from '@/state/shared/credit/scores';
 
 const progressBarName = 'Credit indicator';
 
@@ -39,7 +39,7 @@ const Ruler = () => {
       <View style={styles.edge} />
       {TRUSTY_SCORE_RANGE.map((band) => (
         <View key={band} style={styles.band}>
-          <Caption>{scoreLooks[band].label}</Caption>
+          <Caption>{scoreStyles[band].label}</Caption>
           <View style={styles.tick} />
         </View>
       ))}

@@ -1,10 +1,10 @@
 import { useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getFirebaseCreditQuizDGData } from '@/state/shared/grow/actions';
 import { Loadable } from '@/ui/loading/Loadable';
 import { WebScreen } from '@/ui/web/WebScreen';
-import { GROW_TAB } from '../paths';
 import { pageTitles } from '../texts';
 
 /** The quiz is a web page, whose last link leads to our upsell. */

@@ -4,6 +4,7 @@ import brand from '@/assets/pictures/partner/dovrel-grow-black.png';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { formatPayment } from '@/core/formatters';
 import { goBack, push, replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { agenciesOf, AgencyLogos } from '@/features/plans/shared/AgencyLogos';
@@ -22,7 +23,6 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { createStyles } from '@/ui/theme';
-import { GROW_TAB } from '../paths';
 import { pageTitles, upsell as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({

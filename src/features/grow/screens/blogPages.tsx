@@ -1,8 +1,8 @@
 import { goBack } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Redirect } from '@/ui/Routes';
 import { WebScreen } from '@/ui/web/WebScreen';
-import { GROW_TAB } from '../paths';
 import { pageTitles } from '../texts';
 
 const BlogPage = (page: { title: string; isVideo?: boolean }) => {

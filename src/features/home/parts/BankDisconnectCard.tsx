@@ -28,7 +28,7 @@ const useStyles = createStyles(() => ({
   group: { gap: 4 },
 }));
 
-const Words = ({ warning }: { warning: BankWarning }) => {
+const WarningText = ({ warning }: { warning: BankWarning }) => {
   const styles = useStyles();
   const { titleBold, titleRegular, header, desc, subDescLC, subDescRT } = texts[warning];
   return (
@@ -70,7 +70,7 @@ export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPres
       label={`${titleBold} ${titleRegular}${header}`}
       onClosePress={onClose}
       withCustomHeader={isLow ? null : <Image source={pictures[warning ?? 'EXPIRED']} alt="" style={styles.picture} />}
-      content={warning && <Words warning={warning} />}
+      content={warning && <WarningText warning={warning} />}
       primaryBtnText={CTA.reconnectBankAccount}
       onPrimaryBtnPress={onPrimaryBtnPress}
       secondaryBtnText={CTA.notNow}

@@ -48,7 +48,7 @@ const Band = ({ illustration, onClose }: Pick<PopupTemplate, 'illustration'> & {
   );
 };
 
-const Words = ({ header, title, subtitle }: PopupTemplate) => {
+const PopupText = ({ header, title, subtitle }: PopupTemplate) => {
   const styles = useStyles();
   return (
     <View style={styles.textBlock}>
@@ -99,7 +99,7 @@ export default function SmartPopup() {
       withCustomHeader={<Band illustration={template.illustration} onClose={close} />}
       content={
         <>
-          <Words {...template} />
+          <PopupText {...template} />
           <OnShown run={logShown} />
         </>
       }

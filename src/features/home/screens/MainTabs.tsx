@@ -31,7 +31,7 @@ const others = (isBackground = false): AsyncAction<unknown>[] => [
 /** How long the home tab's own requests have the network to themselves. */
 const PRELOAD_DELAY_MS = 400;
 
-/** Loads the statuses first and the rest after them. Returns whether dialogs may open: only on the back end's answer. */
+/** Loads the statuses first and the rest after them. Returns whether dialogs may open: only on the back end's response. */
 const useRefresh = () => {
   const dispatch = useAppDispatch();
   const [isSettled, setSettled] = useState(false);

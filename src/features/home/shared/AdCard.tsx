@@ -61,7 +61,7 @@ const useEvents = ({ priority, product_id, promo_id, redirection_url }: AdProduc
   const place = { location, slot: 'carousel', order: priority };
   const impression = useImpression({
     way: 'across',
-    onDrawn: () => log('adVend', { ...place, product_id, promo_id, target_url: redirection_url, visible: 0 }),
+    onRendered: () => log('adVend', { ...place, product_id, promo_id, target_url: redirection_url, visible: 0 }),
     onSeen: () => log('adVend', { visible: 1 }),
   });
   return { impression, logTap: () => log('adTap') };

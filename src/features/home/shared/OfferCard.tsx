@@ -47,7 +47,7 @@ export const OfferCard = (props: Props) => {
   const log = (name: string, more?: object) => void Analytics.logEvent(name, { instance_id, ...more });
   const place = { location: 'post_lc', slot: 'multipanel', order };
   const impression = useImpression({
-    onDrawn: () =>
+    onRendered: () =>
       log('adVend', { ...place, product_id: productId, promo_id: promoId, target_url: targetUrl, visible: 0 }),
     onSeen: logsSeen ? () => log('adVend', { visible: 1 }) : undefined,
   });

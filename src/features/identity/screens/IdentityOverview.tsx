@@ -1,5 +1,6 @@
 import { useAsync } from '@/core/api/useAsync';
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -9,7 +10,7 @@ import { Redirect } from '@/ui/Routes';
 import { getIdentityVerification } from '../api';
 import { IdentityDetails } from '../parts/IdentityDetails';
 import { IdentityStatusPanel } from '../parts/IdentityStatusPanel';
-import { CheckPage, LEASECARD_PATH } from '../shared/CheckPage';
+import { CheckPage } from '../shared/CheckPage';
 import { RetryFooter } from '../shared/RetryFooter';
 import { title } from '../texts';
 
@@ -29,7 +30,7 @@ export default function IdentityOverview() {
         record?.status === 'ERROR' ? (
           <RetryFooter redirect="IDENTITY_VERIFICATION" manualPath="/identity-verification/manual" />
         ) : (
-          <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_PATH))} />
+          <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_TAB))} />
         )
       }
     >

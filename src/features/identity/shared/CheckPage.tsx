@@ -1,10 +1,9 @@
 import { goBack, push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { StepPage } from '@/ui/page/StepPage';
 import type { StepPageProps } from '@/ui/page/StepPage';
 import { leasecard } from '../texts';
-
-export const LEASECARD_PATH = '/home/my-passport';
 
 export type CheckPageProps = Omit<StepPageProps, 'header' | 'pageContent'> & {
   title: string;
@@ -25,7 +24,7 @@ export const CheckPage = ({ title, walkthrough, backText, ...page }: CheckPagePr
         whiteHeader: true,
         withHelp: false,
         leftBtnText: backText ?? leasecard,
-        onLeftBtnPress: () => dispatch(backText ? goBack(1, LEASECARD_PATH) : push(LEASECARD_PATH)),
+        onLeftBtnPress: () => dispatch(backText ? goBack(1, LEASECARD_TAB) : push(LEASECARD_TAB)),
       }}
       pageContent={{
         title,

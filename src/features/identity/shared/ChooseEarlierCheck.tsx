@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
 import { goBack, replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -11,7 +12,6 @@ import { Redirect } from '@/ui/Routes';
 import { getIDNowVerifications } from '../api';
 import { EarlierCheckCard } from '../parts/EarlierCheckCard';
 import { chooseIdVerification as texts } from '../texts';
-import { LEASECARD_PATH } from './CheckPage';
 import { formatList } from './formatList';
 import type { EarlierCheck } from './formatList';
 
@@ -36,7 +36,7 @@ export const ChooseEarlierCheck = ({ newCheckPath, onContinue }: Props) => {
   if (checks?.length === 0) return <Redirect to={newCheckPath} />;
   return (
     <StepPage
-      header={{ withHelp: false, onLeftBtnPress: () => dispatch(goBack(1, LEASECARD_PATH)) }}
+      header={{ withHelp: false, onLeftBtnPress: () => dispatch(goBack(1, LEASECARD_TAB)) }}
       pageContent={{ title: texts.title, text: checks && texts.text }}
       pageFooter={<Button text={CTA.continue} disabled={!selected} onPress={() => selected && onContinue(selected)} />}
     >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -14,7 +15,7 @@ import { Divider } from '@/ui/Divider';
 import { LinkText, P } from '@/ui/Text';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { Page } from '@/ui/page/Page';
-import { GROW, openFaq } from '../navigation';
+import { openFaq } from '../navigation';
 import { StatusPicture } from '../parts/StatusPicture';
 import { SubView } from '../parts/SubView';
 import { UpgradeBar } from '../parts/UpgradeBar';
@@ -37,7 +38,7 @@ export default function KestrumCredit() {
   const page = useLoad(loadStatus);
   const status = useAppSelector((state) => state.kestrumCredit.kestrumCreditData.status);
   const isActive = status === KESTRUM_SCREDIT_STATUS.ACTIVE;
-  const close = () => dispatch(replace(GROW));
+  const close = () => dispatch(replace(GROW_TAB));
   return (
     <LoadablePage
       {...page}

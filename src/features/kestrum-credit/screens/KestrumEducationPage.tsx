@@ -1,6 +1,7 @@
 import brain from '@/assets/pictures/kestrum-credit/education-brain.png';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clearCCData } from '@/state/dovrelPremium';
 import { getUserDataDGApi } from '@/state/shared/grow/actions';
@@ -10,7 +11,7 @@ import { isPremium } from '@/state/shared/plans/selectors';
 import { useMatch } from '@/ui/Routes';
 import { Loader } from '@/ui/loading/Loader';
 import { faqSection, ToolIntro } from '@/ui/page/ToolIntro';
-import { CONFIRM, GROW, openFaq } from '../navigation';
+import { CONFIRM, openFaq } from '../navigation';
 import { education as texts, partnerTexts, productName } from '../texts';
 
 export default function KestrumEducationPage() {
@@ -22,7 +23,7 @@ export default function KestrumEducationPage() {
   const upgrade = openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', 'kestrum_credit_education', replace);
   const close = () => {
     dispatch(clearCCData());
-    dispatch(replace(GROW));
+    dispatch(replace(GROW_TAB));
   };
   return (
     <>

@@ -70,7 +70,7 @@ const Activation = ({ addressId }: { addressId: string }) => {
   };
   useOnMount(activate);
 
-  // Whatever the answer's status, the status page shows it.
+  // Whatever the response's status, the status page shows it.
   if (outcome === 'answered') return <Redirect to={STATUS} />;
   if (outcome !== 'waiting') return <NotActivated {...outcome} onRetry={activate} />;
   return (

@@ -3,6 +3,7 @@ import picture from '@/assets/pictures/bank/connect-bank-header.png';
 import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { hoursSinceShown, markShown } from '@/core/shownAt';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -17,8 +18,6 @@ import { connectBankDialog as texts } from '../texts';
 
 /** Hours until it may be shown again. */
 const PAUSE_HOURS = 24;
-
-const leasecard = '/home/my-passport';
 
 /** Whether to suggest connecting a bank: the back end asks for it, there is none, and it wasn't suggested recently. */
 const useIsDue = () => {
@@ -70,7 +69,7 @@ export const ConnectBankDialog = () => {
   };
   const openBanks = () => {
     logConnect();
-    dispatch(push(`/account/banks${makeQuery({ successUrl: leasecard, from: leasecard })}`));
+    dispatch(push(`/account/banks${makeQuery({ successUrl: LEASECARD_TAB, from: LEASECARD_TAB })}`));
   };
   const look = { text: CTA.letsGo, testID: 'add-bank-account', height: 'medium', fontSize: 16 } as const;
   return (
@@ -86,7 +85,7 @@ export const ConnectBankDialog = () => {
         isIos ? (
           <Button {...look} onPress={openBanks} />
         ) : (
-          <OpenBankingConnector {...look} mt={5} mb={5} successUrl={leasecard} onPress={logConnect} />
+          <OpenBankingConnector {...look} mt={5} mb={5} successUrl={LEASECARD_TAB} onPress={logConnect} />
         )
       }
       buttons={[{ text: CTA.notNow, testID: 'not-now-button', onPress: cancel }]}

@@ -71,7 +71,7 @@ const useEvents = ({ title, redirection, product_page }: MarketplaceOffer, locat
       product_id: product_page?.product?.name ?? '',
       type: 'product_tile',
     });
-  const impression = useImpression({ onDrawn: () => vend(0), onSeen: () => vend(1) });
+  const impression = useImpression({ onRendered: () => vend(0), onSeen: () => vend(1) });
   return { impression, logTap: () => void Analytics.logEvent('action', { instance_id, action_type: 'tap' }) };
 };
 

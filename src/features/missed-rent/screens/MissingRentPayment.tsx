@@ -12,6 +12,7 @@ import questionMark from '@/assets/pictures/rent-tracking/question-mark.png';
 import { useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { DASHBOARD } from '@/state/shared/tracking/paths';
@@ -29,7 +30,7 @@ import { loadMonth } from '../actions';
 import * as panels from '../parts/panels';
 import { RentNotTrackedCurrent } from '../parts/RentNotTrackedCurrent';
 import { useAnswers } from '../parts/useAnswers';
-import { candidatesPath, describeMonth, GROW_TAB, needsMissedPayment, originOf } from '../rules';
+import { candidatesPath, describeMonth, needsMissedPayment, originOf } from '../rules';
 import type { MonthParams } from '../rules';
 import { details as texts } from '../texts';
 

@@ -1,12 +1,12 @@
 import { goBack, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { deleteSession } from '@/state/shared/tracking/session';
 import { useMatch } from '@/ui/Routes';
 import { confirm } from '@/ui/dialogs/confirm';
 import { abandon } from '../guidedTexts';
-import { GROW_TAB } from '../rules';
 
 /** Back and close for a page whose cross only leaves. With `backTo`, the arrow opens that page in its place. */
 export const useFrame = (backTo?: string) => {

@@ -1,10 +1,10 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack, push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { AgentConnectionItem } from '@/features/connections/shared/AgentConnectionItem';
-import { LEASECARD_PATH } from '@/features/identity/shared/CheckPage';
 import { Button } from '@/ui/Button';
 import { Section } from '@/ui/forms/rows/Section';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -44,14 +44,14 @@ export default function AllowAccess() {
   const [answered, setAnswered] = useState<AnsweredRequest>();
   return (
     <StepPage
-      header={{ withHelp: false, onCloseBtnPress: () => dispatch(goBack(1, LEASECARD_PATH)) }}
+      header={{ withHelp: false, onCloseBtnPress: () => dispatch(goBack(1, LEASECARD_TAB)) }}
       pageContent={{ title: texts.title, text: texts.text }}
       message={{ text: texts.message }}
       pageFooter={
         <Button
           text={CTA.done}
           disabled={load.isLoading || Boolean(load.error) || requests.pending.length > 0}
-          onPress={() => dispatch(push(requests.active.length ? '/right-to-rent/overview' : LEASECARD_PATH))}
+          onPress={() => dispatch(push(requests.active.length ? '/right-to-rent/overview' : LEASECARD_TAB))}
         />
       }
     >

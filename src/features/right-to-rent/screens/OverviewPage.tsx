@@ -5,9 +5,10 @@ import { useLoad } from '@/core/api/useLoad';
 import { Form, useForm } from '@/core/forms/Form';
 import { resetForm } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { CheckPage, LEASECARD_PATH } from '@/features/identity/shared/CheckPage';
+import { CheckPage } from '@/features/identity/shared/CheckPage';
 import { RetryFooter } from '@/features/identity/shared/RetryFooter';
 import { isNative } from '@/platform/os';
 import { clearFileUpload, leaveFileUpload } from '@/state/shared/files/actions';
@@ -39,7 +40,7 @@ const Footer = ({ status }: { status?: string }) => {
   }
   if (status === 'READY_TO_VERIFY')
     return <SubmitButton text={texts.submitDocuments} disabled={isPristine || isUploading} />;
-  return <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_PATH))} />;
+  return <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_TAB))} />;
 };
 
 const useRefreshControl = () => {

@@ -4,11 +4,11 @@ import { load } from '@/core/api/requests';
 import { readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { setStatuses } from '@/state/types/agentConnections';
-import type { AgentConnectionsAnswer, ConnectionRequest, DeletedConnection } from '@/state/types/agentConnections';
+import type { AgentConnectionsResponse, ConnectionRequest, DeletedConnection } from '@/state/types/agentConnections';
 import { agentConnections, deletedConnections } from '@/state/connections';
 import * as api from './api';
 
-type Lists = { agents: Partial<AgentConnectionsAnswer>; deleted: AgentConnectionsAnswer['active'] };
+type Lists = { agents: Partial<AgentConnectionsResponse>; deleted: AgentConnectionsResponse['active'] };
 
 const askForLists = async (): Promise<Lists> => {
   const [agents, { deleted = [] }] = await Promise.all([api.getConnections(), api.getDeletedConnections()]);

@@ -2,13 +2,13 @@ import type { ConnectionStatus } from '@/state/connections';
 import { path } from '@/core/navigation/match';
 import type { types } from '@/core/domain/guarantors';
 import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
-import type { AgentConnectionsAnswer } from '@/state/types/agentConnections';
+import type { AgentConnectionsResponse } from '@/state/types/agentConnections';
 
 /** The renter's agents: those who ask, and those who may see the Leasecard. */
-export const getConnections = () => getOrEmpty<AgentConnectionsAnswer>('/connections');
+export const getConnections = () => getOrEmpty<AgentConnectionsResponse>('/connections');
 
 export const getDeletedConnections = () =>
-  getOrEmpty<{ deleted?: AgentConnectionsAnswer['active'] }>('/connections/deleted');
+  getOrEmpty<{ deleted?: AgentConnectionsResponse['active'] }>('/connections/deleted');
 
 export type ConnectionAnswer = { id: string; status: 'ACCEPT' | 'DECLINE' };
 /** Answers an agent who asks to see the Leasecard. */

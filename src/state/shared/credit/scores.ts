@@ -9,9 +9,9 @@ export const TRUSTY_SCORE_RANGE = ['POOR', 'FAIR', 'GOOD', 'EXCELLENT'] as const
 /** The bands for which a landlord may want more security. */
 export const BAD_EXPERIAN_SCORES: readonly string[] = ['POOR', 'VERY_POOR', 'FAIR'];
 
-export type ScoreLook = { color: ColorName; label: string };
+export type ScoreStyle = { color: ColorName; label: string };
 
-export const scoreLooks = {
+export const scoreStyles = {
   EXCELLENT: { color: 'green', label: 'Excellent' },
   GOOD: { color: 'primaryGreen', label: 'Good' },
   FAIR: { color: 'warning', label: 'Fair' },
@@ -19,13 +19,15 @@ export const scoreLooks = {
   VERY_POOR: { color: 'error', label: 'Very Poor' },
   NOT_LIVED_IN_UK: { color: 'divider', label: 'Non-UK Resident' },
   DEFAULT: { color: 'divider', label: 'Action Required' },
-} satisfies Record<string, ScoreLook>;
+} satisfies Record<string, ScoreStyle>;
 
 type Score = { creditScoreRate?: string; creditScoreCompleteness?: number; status?: string };
 
 /** A score's band label, colour and fill percentage. */
 export const getExperianScoreData = ({ creditScoreRate, creditScoreCompleteness = 0, status }: Score) => {
   const band = status === 'NOT_LIVED_IN_UK' ? status : creditScoreRate || 'DEFAULT';
-  const look: Partial<ScoreLook> = Object.hasOwn(scoreLooks, band) ? scoreLooks[band as keyof typeof scoreLooks] : {};
+  const look: Partial<ScoreStyle> = Object.hasOwn(scoreStyles, band)
+    ? scoreStyles[band as keyof typeof scoreStyles]
+    : {};
   return { ...look, width: Object.hasOwn(EXPERIAN_SCORES, band) ? creditScoreCompleteness : 0 };
 };

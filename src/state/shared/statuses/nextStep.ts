@@ -1,15 +1,14 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { RootState } from '@/core/store';
 import { leasecardRouteTextForModals } from '@/core/texts/nextStep';
 import { isOneOf } from '@/state/types/passportStatuses';
 import type { AnyStatus, PassportStatuses, Status } from '@/state/types/passportStatuses';
 
-const leasecard = '/home/my-passport';
-
 /** Where a credit check ends. */
 export const ccEndRoute = ({ creditCheckStatus }: { creditCheckStatus?: Status }) => {
   if (creditCheckStatus === 'EXPIRED') return '/credit-check/expired';
-  return isOneOf(creditCheckStatus, 'ERROR', 'AUTO_REJECTED', 'REJECTED') ? '/credit-check/submit' : leasecard;
+  return isOneOf(creditCheckStatus, 'ERROR', 'AUTO_REJECTED', 'REJECTED') ? '/credit-check/submit' : LEASECARD_TAB;
 };
 
 /** The outstanding steps, from the raw statuses rather than the displayed ones. */
@@ -52,7 +51,7 @@ const stepsOf = (record: PassportStatuses, path: string, finished: string, isSel
   const credit = record.creditCheckState.status;
   const areSectionsDone = !(open.isEmployerDue || open.isLandlordDue || open.isIdentityOpen || open.isProfileDue);
   return [
-    { isDue: !(open.isIncomeOpen && open.isRentDue) && open.isCreditDone && areSectionsDone, path: leasecard },
+    { isDue: !(open.isIncomeOpen && open.isRentDue) && open.isCreditDone && areSectionsDone, path: LEASECARD_TAB },
     {
       isDue: record.rentAndIncomeState.incomeStatus === 'NO' && finished !== 'INCOME',
       path: '/education/income',
@@ -95,7 +94,7 @@ const stepsOf = (record: PassportStatuses, path: string, finished: string, isSel
     },
     {
       isDue: record.fullReferencing && !open.isEmployerDue && !open.isLandlordDue,
-      path: leasecard,
+      path: LEASECARD_TAB,
       textKey: 'redirectToDFIOrShareIfNoAvailable',
       isEnd: true,
     },
@@ -111,7 +110,7 @@ const decide = weakMapMemoize(
   (record: PassportStatuses, modal: Modal, path: string, finished: string, isSelfCertified: boolean): Next => {
     const step = stepsOf(record, path, finished, isSelfCertified).find(({ isDue }) => isDue);
     if (!step?.textKey)
-      return { path: step?.path ?? leasecard, modalTranslations: step?.textKey === null ? {} : modal };
+      return { path: step?.path ?? LEASECARD_TAB, modalTranslations: step?.textKey === null ? {} : modal };
     const routeTexts = leasecardRouteTextForModals[step.textKey];
     const modalTranslations = { ...modal, routeTexts, text: `${modal.text ?? ''}\n${routeTexts}` };
     if (!step.isEnd) return { path: step.path, modalTranslations };

@@ -3,6 +3,7 @@ import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
 import { goBack, push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { setInitialDocuments } from '@/state/fileUpload';
@@ -25,7 +26,6 @@ import * as api from './sessionApi';
 // The guided setup. The back end keeps its session and names each next step.
 
 const SESSION_ID = 'rtSessionObj';
-const GROW_TAB = '/home/dovrel-grow';
 const REVIEW = '/rent-track/rt-review';
 
 const rememberId = async (reply: RentTrackingSessionReply) => {

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
 import { getConnections } from '@/state/shared/banks/connections';
@@ -18,7 +19,6 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { CompleteDetail } from '../finance/CompleteDetail';
 import { DarkPanel } from '../finance/DarkPanel';
 import { BankDisconnect, InProgress, NoScoreView } from '../finance/emptyViews';
-import { GROW_PATH } from '../navigation';
 import { finance as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -48,7 +48,7 @@ const Header = () => {
           {texts.title}
         </Heading>
       </View>
-      <CloseIcon testID="x-close-btn" iconColor={theme.white} onPress={() => dispatch(replace(GROW_PATH))} />
+      <CloseIcon testID="x-close-btn" iconColor={theme.white} onPress={() => dispatch(replace(GROW_TAB))} />
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { PUSH } from '@/core/domain/rentSetup';
 import { RENT_TRACKING_FAQ_URL } from '@/core/domain/rentTracking';
 import { DOVREL_REFERENCING_TC_LINK, DOVREL_TC_LINK, EQUIFAX_TC_LINK, TRANSUNION_TC_LINK } from '@/core/links';
 import { push } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { UpgradeCard } from '@/features/plans/shared/UpgradeCard';
@@ -17,7 +18,7 @@ import { ensurePlan, enterSetup } from '../../guidedActions';
 import { education, terms } from '../../guidedTexts';
 import { TermsForm } from '../../parts/TermsForm';
 import { useFrame } from '../../parts/frames';
-import { GROW_TAB, resumePath } from '../../rules';
+import { resumePath } from '../../rules';
 import * as shared from '../../texts';
 import { Gate } from '../gates';
 
