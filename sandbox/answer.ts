@@ -40,7 +40,7 @@ const match = (route: Route, method: string, segments: string[]) =>
     isParameter(segment) ? segments[index] !== '' : segment === segments[index],
   );
 
-export type ApiRequest = {
+type ApiRequest = {
   method: string;
   /** Without the query. */
   path: string;

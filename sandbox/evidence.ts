@@ -29,7 +29,7 @@ export const statusOf = (item: Evident<VerifiableItem>, now: Date): Status => {
   return now.getTime() < item.submittedAt + REVIEW ? 'VERIFICATION' : 'MANUALLY_VERIFIED';
 };
 
-export const isSentBack = (status?: Status) => status === 'FEEDBACK_REQUESTED' || status === 'REJECTED';
+const isSentBack = (status?: Status) => status === 'FEEDBACK_REQUESTED' || status === 'REJECTED';
 
 /** Whether there is anything to submit: the item is new, has changed, or was sent back. */
 export const isDue = ({ submittedAt, status }: Evident<VerifiableItem>) => !submittedAt || isSentBack(status);

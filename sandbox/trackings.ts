@@ -97,7 +97,7 @@ export const missRent = ({ missed, payment }: Tracking, dateMissed: string) =>
 export const bankOf = (me: Me, now: Date, { connectionId }: Tracking) =>
   linkedBanks(me, now).find(({ id }) => id === connectionId);
 
-export type TrackedMonth = RentTrackingHistoryMonth & { due: string; trackingId: string };
+type TrackedMonth = RentTrackingHistoryMonth & { due: string; trackingId: string };
 
 const monthsOf = (me: Me, now: Date, tracking: Tracking): TrackedMonth[] => {
   const { id, paymentDay, payment, deletedAt, acceptedUntil = '' } = tracking;

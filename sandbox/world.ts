@@ -54,7 +54,7 @@ export type Trouble = {
   times?: number;
 };
 
-export type StoredFile = { id: string; name: string; type: string; base64: string };
+type StoredFile = { id: string; name: string; type: string; base64: string };
 
 /** One isolated state of the back end. Plain data, so that it can be serialised. */
 export class World {

@@ -235,7 +235,7 @@ export const open: OpenRoutes = {
 };
 
 /** The request's bearer token, or an empty string. */
-export const tokenOf = (headers: Call['headers']) => String(headers.authorization ?? '').replace(/^Bearer /, '');
+const tokenOf = (headers: Call['headers']) => String(headers.authorization ?? '').replace(/^Bearer /, '');
 
 export const routes: Routes = {
   'GET /user': ({ me }) => recordOf(me.account),

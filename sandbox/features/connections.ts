@@ -66,7 +66,7 @@ export const finished: Stage = ({ connections }, now) => {
   connections.agents.push(agent(now, { ...former, state: 'deleted', acceptanceDate: daysFrom(now, -200) }));
 };
 
-export const activeOf = (me: Me) => me.connections.agents.filter(({ state }) => state === 'active');
+const activeOf = (me: Me) => me.connections.agents.filter(({ state }) => state === 'active');
 
 const isOpen = ({ companyStatus }: Agent) => companyStatus === 'ACTIVE';
 

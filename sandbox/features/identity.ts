@@ -56,7 +56,7 @@ const openSession = ({ me, world, now }: Pick<Call, 'me' | 'now' | 'world'>, tes
 };
 
 /** Adds a session that is already over, for ready accounts and samples. */
-export const addPassedCheck = (me: Me, now: Date, world: World, documentType = 'PASSPORT', country = 'GB') => {
+const addPassedCheck = (me: Me, now: Date, world: World, documentType = 'PASSPORT', country = 'GB') => {
   const { id, identId } = openSession({ me, world, now: new Date(daysFrom(now, -20)) });
   Object.assign(find(world.checks, identId), { state: 'passed', document: { documentType, country } });
   return id;

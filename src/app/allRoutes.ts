@@ -24,7 +24,7 @@ const inline = (table: readonly FeatureRoute[]): FeatureRoute[] =>
 /** All tables as one tree, with no 'lazy' left in it. */
 export const allRoutes = inline(routes);
 
-export type PathEntry = { pattern: string; route: FeatureRoute; needsSession: boolean };
+type PathEntry = { pattern: string; route: FeatureRoute; needsSession: boolean };
 
 const pathsOf = (table: readonly FeatureRoute[], needsSession: boolean): PathEntry[] =>
   table.flatMap((route) => {

@@ -441,7 +441,7 @@ export const anorakTheme = partnerTheme(colors.colorAnorak, colors.colorLightAno
 export const urbanJungleTheme = partnerTheme(colors.colorUrbanJungle, colors.colorLightUrbanJungle, '#b03a18');
 
 /** The style of a status. The colours are for icons and fills, and ignore derived themes. */
-export type StatusLook = {
+type StatusLook = {
   color: string;
   iconName?: 'clock' | 'close-circle' | 'error' | 'tick-circle';
   name: string;

@@ -2,7 +2,7 @@ import { recordServiceCall } from './outside';
 
 /** The messaging service's own authorisation states. */
 export const PUSH_PERMISSIONS = { DENIED: 0, NOT_DETERMINED: -1, AUTHORIZED: 1, PROVISIONAL: 2 } as const;
-export type PushPermission = (typeof PUSH_PERMISSIONS)[keyof typeof PUSH_PERMISSIONS];
+type PushPermission = (typeof PUSH_PERMISSIONS)[keyof typeof PUSH_PERMISSIONS];
 
 export type PushMessage = {
   /** Set by the sender. */

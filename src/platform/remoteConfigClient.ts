@@ -19,7 +19,7 @@ type Settings = {
 };
 
 /** A string value with typed accessors. */
-export type RemoteValue = {
+type RemoteValue = {
   source: 'remote' | 'default' | 'static';
   asString: string;
   asNumber: number;

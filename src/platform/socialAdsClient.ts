@@ -4,7 +4,7 @@ import { recordServiceCall } from './outside';
 const service = 'social ads';
 
 /** The app tracking permission. "denied" can still be requested, "blocked" can't. */
-export type TrackingConsent = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
+type TrackingConsent = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 
 /** The client of the social-ads service. */
 export const socialAdsClient = {

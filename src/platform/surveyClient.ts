@@ -1,6 +1,6 @@
 import { recordServiceCall } from './outside';
 
-export type SurveyState = 'ready' | 'no survey' | 'disabled';
+type SurveyState = 'ready' | 'no survey' | 'disabled';
 
 /** The client of the survey service: on phones it decides whether a survey is due, and shows it. */
 export const surveyClient = {

@@ -44,7 +44,7 @@ export const logoutSuccess = () => logout.success();
 export const clearLoggedOut = createAction('auth/LOGOUT_CLEAR');
 export const signUpResponseCode = createAction<PartnerErrorCode>('auth/SIGN_UP_RESPONSE_CODE');
 export const signUpResponseClean = createAction('auth/SIGN_UP_RESPONSE_CODE_CLEAN');
-export const isSubmittedHandler = createAction<boolean>('auth/IS_SUBMITTED_HANDLER');
+const isSubmittedHandler = createAction<boolean>('auth/IS_SUBMITTED_HANDLER');
 
 type State = {
   error: string;

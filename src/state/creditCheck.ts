@@ -11,7 +11,7 @@ export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState'][
   /** The check's status before the submission that failed. */
   previousStatus?: string;
 };
-export type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
+type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
 
 export const creditCheckDetails = remoteActions<CreditCheckDetails, Failed>('credit-check/CC', withError);
 /** Runs the check. The failure payload may be the back end's whole error. */

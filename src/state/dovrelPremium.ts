@@ -46,18 +46,16 @@ export const premiumCreditCheck = remoteActions<{ creditScore: number }>([
 
 // The renter's input for the credit check.
 const update = 'DOVREL_PREMIUM_UPDATE/UPDATE';
-export const updateCCName = createAction<Name>(`${update}/UDPATE_CC_DETAIL_NAME`);
-export const updateCCDob = createAction<Day>(`${update}/UDPATE_CC_DETAIL_DOB`);
-export const updateCCPhone = createAction<string>(`${update}/UDPATE_CC_DETAIL_PHONE`);
-export const updateCCNationality = createAction<string>(`${update}/UDPATE_CC_DETAIL_NATIONALITY`);
-export const updateCCAddressCurrent = createAction<AddressHistoryEntry>(`${update}/UDPATE_CC_DETAIL_ADDRESS_CURRENT`);
-export const updateCCAddressPrevious = createAction<AddressHistoryEntry[]>(
-  `${update}/UDPATE_CC_DETAIL_ADDRESS_PREVIOUS`,
-);
+const updateCCName = createAction<Name>(`${update}/UDPATE_CC_DETAIL_NAME`);
+const updateCCDob = createAction<Day>(`${update}/UDPATE_CC_DETAIL_DOB`);
+const updateCCPhone = createAction<string>(`${update}/UDPATE_CC_DETAIL_PHONE`);
+const updateCCNationality = createAction<string>(`${update}/UDPATE_CC_DETAIL_NATIONALITY`);
+const updateCCAddressCurrent = createAction<AddressHistoryEntry>(`${update}/UDPATE_CC_DETAIL_ADDRESS_CURRENT`);
+const updateCCAddressPrevious = createAction<AddressHistoryEntry[]>(`${update}/UDPATE_CC_DETAIL_ADDRESS_PREVIOUS`);
 /** An address that was found fills the form; null leaves it empty. */
-export const updateCCSearchAddress = createAction<Address | null>(`${update}/UDPATE_CC_AUTO_ADDRESS`);
-export const updateCCEditAddress = createAction<AddressHistoryEntry>(`${update}/UDPATE_CC_ADDRESS_EDIT`);
-export const updateCCAddressMatches = createAction<AddressMatches>(`${update}/UDPATE_CC_ADDRESS_EQUIFAX`);
+const updateCCSearchAddress = createAction<Address | null>(`${update}/UDPATE_CC_AUTO_ADDRESS`);
+const updateCCEditAddress = createAction<AddressHistoryEntry>(`${update}/UDPATE_CC_ADDRESS_EDIT`);
+const updateCCAddressMatches = createAction<AddressMatches>(`${update}/UDPATE_CC_ADDRESS_EQUIFAX`);
 export const clearCCData = createAction(`${update}/UDPATE_CC_DATA_CLEAR`);
 
 export const updateComingFromCardDGNav = createAction<GrowCard>(

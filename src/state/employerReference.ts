@@ -4,7 +4,7 @@ import { addRequestCases, addLoadingCases, clearError } from './helpers/requestC
 import type { EmployerReferenceRecord, ReferenceHistoryEntry, ReferenceSubject } from './types/referenceRecords';
 
 /** The request behind the referee's link. */
-export type EmployerReferenceRequest = { username: ReferenceSubject; company: string; id: string };
+type EmployerReferenceRequest = { username: ReferenceSubject; company: string; id: string };
 
 // The referee's side.
 export const employerReferenceByToken = remoteActions<{ data: EmployerReferenceRequest; token: string }>(

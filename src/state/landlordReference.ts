@@ -10,7 +10,7 @@ import type {
 } from './types/referenceRecords';
 
 /** The request behind the referee's link; `fullAddress` is one line. */
-export type LandlordReferenceRequest = {
+type LandlordReferenceRequest = {
   username: ReferenceSubject;
   address: Omit<Address, 'startDate'> & { city?: string; post?: string; fullAddress: string };
   id: string;

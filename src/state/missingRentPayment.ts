@@ -27,7 +27,7 @@ export type MissedPaymentTransaction = {
   bankLogo?: string;
 };
 /** The reference payment that the tracker matches rent against. */
-export type TransactionReference = {
+type TransactionReference = {
   bankLogo?: string;
   transactionName: string;
   transactionAmount: number;
@@ -51,7 +51,7 @@ export const setMissedAnswer = createAction('RENT_PAYMENT_MISSEDGET/ANSWER', (mi
 }));
 export const missedRentNotice = remoteActions(withSlashes('UPDATE_MISS_RENT_PAYMENT_NOTIFIEDPUT'));
 export const missedRentAction = remoteActions(withSlashes('UPDATE_MISSED_TRANSACTION_STATUSPUT'));
-export const renterSituation = remoteActions<{ renter: boolean }>(withSlashes('LIVING_SITUATIONGET'));
+const renterSituation = remoteActions<{ renter: boolean }>(withSlashes('LIVING_SITUATIONGET'));
 /** Whether to tell the renter that the rent was found after all. */
 export const missedRentFound = remoteActions<boolean>(withSlashes('MISSING_PAYMENT_STATUSGET'));
 /** The delay before that, in milliseconds. The spaces in the action types are intentional. */

@@ -2,11 +2,11 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import { addRequestCases, clearError, withSlashes } from './helpers/requestCases';
 
-export type CardPosition = 'BOTTOM' | 'TOP';
+type CardPosition = 'BOTTOM' | 'TOP';
 export type CardStatus = 'COMPLETED' | 'INITIATED' | 'INPROGRESS';
 
 /** Steps in groups. */
-export type ChecklistContent = { contents?: { isChecked?: boolean; [member: string]: unknown }[] }[];
+type ChecklistContent = { contents?: { isChecked?: boolean; [member: string]: unknown }[] }[];
 
 export type MovingChecklist = {
   content: ChecklistContent;
@@ -59,9 +59,9 @@ const checklist = <Result>(name: string) => remoteActions<Result>(withSlashes(`m
 export const checklistSwitch = checklist<boolean>('MOVING_DATA_BANNER/GET');
 export const checklistData = checklist<MovingChecklist>('MOVING_IN_DATA/GET');
 export const checklistPopup = checklist<object>('MOVING_IN_PRODUCTS_DATA/GET');
-export const checklistSteps = checklist<{ response: unknown; updatedCheckList: ChecklistContent }>('MOVING_CHECK/PUT');
-export const checklistStartOver = checklist<MovingChecklist>('MOVING_START_OVER/POST');
-export const checklistReminder = checklist<{ status: boolean }>('MOVING_REMIND_LATER/POST');
+const checklistSteps = checklist<{ response: unknown; updatedCheckList: ChecklistContent }>('MOVING_CHECK/PUT');
+const checklistStartOver = checklist<MovingChecklist>('MOVING_START_OVER/POST');
+const checklistReminder = checklist<{ status: boolean }>('MOVING_REMIND_LATER/POST');
 /** The payload of these two is the keys of the ticked offers. */
 export const selectedOffers = checklist<string[]>('MOVING_CHECK/GET_SELECTED');
 export const selectedOffersSave = checklist<string[]>('MOVING_CHECK/POST_SELECTED');

@@ -35,8 +35,8 @@ export type BankConnection = {
 /** A connection merged with its bank's fields. */
 export type ListedConnection = Institution & Omit<BankConnection, 'institution'>;
 
-export const requestBankAccounts = createAction('connections/REQUEST');
-export const saveBankAccounts = createAction<ListedConnection[]>('connections/SAVE');
+const requestBankAccounts = createAction('connections/REQUEST');
+const saveBankAccounts = createAction<ListedConnection[]>('connections/SAVE');
 
 const bankAccountsFailed = createAction('connections/FAILURE');
 

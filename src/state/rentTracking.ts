@@ -32,7 +32,7 @@ export const trackingOverview = {
   failure: () => trackingData.success(),
   isQuiet: true,
 };
-export const currentTrackedPayment = createAction<Partial<State>>('rent-tracking/TRACKING_CURRENT_PAYMENT');
+const currentTrackedPayment = createAction<Partial<State>>('rent-tracking/TRACKING_CURRENT_PAYMENT');
 export const resetRentTracking = createAction('rent-tracking/RENT_TRACKING_RESET');
 
 type State = {

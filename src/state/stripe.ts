@@ -6,7 +6,7 @@ import type { TenantUserPayment } from './types/tenancyRecords';
 type StoredSession = { token: string | null; expires: number | null; success: boolean };
 
 export const stripeCheckoutStart = remoteActions<void>(endingInFailed('stripe/STRIPE_CHECKOUT'));
-export const getSessionIdSuccess = createAction<Partial<State>>('stripe/GET_SESSIONID_SUCCESSED');
+const getSessionIdSuccess = createAction<Partial<State>>('stripe/GET_SESSIONID_SUCCESSED');
 /** A copy of the stored session, for the payment page of the web app. */
 export const setTokenToStore = createAction<StoredSession>('stripe/SET_TOKEN_TO_STORE');
 export const setPaymentData = createAction<TenantUserPayment | null>('stripe/SET_PAYMENT_DATA');

@@ -12,7 +12,7 @@ type Layer = { picture: ImageSourcePropType; x: number; y: number; size: number 
 
 /** Layers from back to front. */
 export type Animation = { width: number; height: number; frames: number; layers: readonly Layer[] };
-export type AnimationStatus = 'play' | 'reset' | 'end';
+type AnimationStatus = 'play' | 'reset' | 'end';
 
 type Props = {
   /** To play again, pass another status in between. */

@@ -58,7 +58,7 @@ const toPrevious = (residence: Residence) => {
   };
 };
 
-export type PreviousAddress = ReturnType<typeof toPrevious>;
+type PreviousAddress = ReturnType<typeof toPrevious>;
 
 /** The previous addresses for a form: its own if it has any, otherwise the Leasecard's. */
 export const extractPreviousAddresses = ({ partialForm, leasecard }: Sources): readonly PreviousAddress[] => {

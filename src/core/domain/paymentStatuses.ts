@@ -26,7 +26,7 @@ const variants = {
   READY_TO_TRACK: { icon: 'rt-tick', color: 'primary', sectionColor: 'primary', label: 'Ready to track - ' },
 } satisfies Record<TrackedPaymentStatus, Variant>;
 
-export type TrackedPaymentStatus = keyof typeof TRACKING_PAYMENT_STATUSES;
+type TrackedPaymentStatus = keyof typeof TRACKING_PAYMENT_STATUSES;
 
 type Asked = { theme: Record<ColorName, string>; status?: string | null; date?: DateValue | null };
 

@@ -4,7 +4,7 @@ import { messageFor } from './state';
 import type { FormState } from './state';
 
 /** How a form reaches one of its controls. */
-export type FocusTarget = {
+type FocusTarget = {
   /** The control's distance from the top of the window. */
   top: () => number;
   /** Focuses the control and scrolls it into view. */

@@ -102,7 +102,7 @@ export const keepDrafts = (): Thunk => (dispatch, getState) => {
 };
 
 /** The public part of a form's state. */
-export type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSubmitting' | 'error'> & {
+type FormView<Values> = Pick<FormState, 'isValid' | 'isPristine' | 'isSubmitting' | 'error'> & {
   values?: Values;
   initial?: DeepPartial<Values>;
 };

@@ -66,7 +66,7 @@ type Findings = {
 };
 
 export type FormState = Entry & Findings;
-export type FormsState = { readonly [form: string]: FormState | undefined };
+type FormsState = { readonly [form: string]: FormState | undefined };
 
 declare module '@/core/store' {
   interface RootState {

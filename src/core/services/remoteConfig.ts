@@ -6,7 +6,7 @@ import { DEFAULTS } from './remoteKeys';
 import type { RemoteKey } from './remoteKeys';
 import { attempt, reported } from './reported';
 
-export const FETCH_TIMEOUT_MS = 60_000;
+const FETCH_TIMEOUT_MS = 60_000;
 export const MINIMUM_FETCH_INTERVAL = 12 * 60 * 60 * 1000;
 /** The longest a read waits for fresh values, counted from the start of the fetch. */
 const WAIT_TIMEOUT_MS = 3000;

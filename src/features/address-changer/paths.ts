@@ -2,7 +2,7 @@ import { path } from '@/core/navigation/match';
 
 /** "create" is the first pass through the steps; "edit" changes one answer from the confirmation screen. */
 export type ScreenMode = 'create' | 'edit';
-export type AddressType = 'sourceAddress' | 'destinationAddress';
+type AddressType = 'sourceAddress' | 'destinationAddress';
 /** Whether the address form starts from a lookup result or from the stored answer. */
 export type SearchType = 'auto' | 'manual';
 

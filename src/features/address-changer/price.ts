@@ -4,7 +4,7 @@ import { LANDING_PATH } from './paths';
 import { texts } from './texts';
 
 /** "£1,000" in pounds; undefined unless it is a positive amount. */
-export const parsePrice = (text?: string | null) => {
+const parsePrice = (text?: string | null) => {
   const amount = Number.parseFloat(text?.replace(/[£,]/g, '') ?? '');
   return amount > 0 ? amount : undefined;
 };

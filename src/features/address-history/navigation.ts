@@ -2,7 +2,7 @@ import { goBack, replace } from '@/core/navigation/actions';
 import { makeQuery, useNavigationState, useQuery } from '@/core/navigation/query';
 import type { Thunk } from '@/core/store';
 
-export const CHECK_LIST = '/address-history/list';
+const CHECK_LIST = '/address-history/list';
 export const ACCOUNT_LIST = '/account/settings/edit/addressHistory';
 
 type FlowState = {

@@ -45,7 +45,7 @@ export const realSpendWidth = (share: number, billsShare: number) =>
 /** Centred over the thumb, but inside the slider. */
 export const valueBoxLeft = (share: number, width: number) => Math.max(Math.min(share - width / 2, 100 - width), 0);
 
-export type LabelWidths = { rent: number; realSpend: number; income: number };
+type LabelWidths = { rent: number; realSpend: number; income: number };
 
 /** Under the end of the bills, but between the labels at both ends. */
 export const realSpendLeft = (share: number, billsShare: number, { rent, realSpend, income }: LabelWidths) => {

@@ -3,7 +3,7 @@ import type { ActiveConnection, PassportRequirements, Requirement } from '@/stat
 
 /** What an agency asks for besides the instant screening. */
 type Demands = Pick<ActiveConnection, 'fullReferencing' | 'guarantorRequired' | 'idVerification' | 'rightToRent'>;
-export type OpenRequirement = { name: RequirementName; status?: string };
+type OpenRequirement = { name: RequirementName; status?: string };
 export type ProgressState = 'COMPLETE' | 'IN_PROGRESS' | 'NOT_STARTED' | 'RENT_READY';
 
 const names: Record<string, RequirementName> = {

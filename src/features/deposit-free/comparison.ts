@@ -1,7 +1,7 @@
 import { CTA } from '@/core/texts/CTA';
 
 /** A main `value`, a smaller `note` under it, or both. `mark` refers to a footnote. */
-export type Cell = { value?: string; note?: string; mark?: string };
+type Cell = { value?: string; note?: string; mark?: string };
 /** The cells are those of Nuvaro, Zero Deposit and Flatfair. */
 export type Row = { title: string; cells: [Cell, Cell, Cell]; isAllEmphasised?: boolean };
 

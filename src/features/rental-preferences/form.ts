@@ -90,7 +90,7 @@ export const updatePreferenceDataFormatter = (answers: Answers) => {
   };
 };
 
-export type SentMovingDetails = Pick<Answers, 'movingDate' | 'movingAddress'> & {
+type SentMovingDetails = Pick<Answers, 'movingDate' | 'movingAddress'> & {
   movingDetails: NonNullable<Answers['movingDetails']>;
 };
 

@@ -9,7 +9,7 @@ export type DialKind = 'credit' | 'finance';
 export type DialSize = 'large' | 'small';
 export type Segment = readonly [start: number, end: number];
 
-export const MAX_SCORE = { credit: 1000, finance: 9 } as const;
+const MAX_SCORE = { credit: 1000, finance: 9 } as const;
 
 // Small dials have wider gaps, which their round caps would otherwise close.
 // prettier-ignore

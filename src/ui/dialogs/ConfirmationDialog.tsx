@@ -10,7 +10,7 @@ import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
 import { ScrollArea } from './ScrollArea';
 
-export type ConfirmationProps = {
+type ConfirmationProps = {
   title?: string;
   titleTestID?: string;
   text?: string;

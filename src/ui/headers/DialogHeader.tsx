@@ -19,7 +19,7 @@ type Options<Handler> = {
   withoutBorder?: boolean;
 };
 
-export type DialogHeaderProps = {
+type DialogHeaderProps = {
   title: string;
   options: Options<unknown>;
   goBack?: () => unknown;

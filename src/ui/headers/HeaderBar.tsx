@@ -7,7 +7,7 @@ import { HeaderContent, LeftLink, LeftLinkNew, RightLink } from './HeaderUtils';
 
 type Link = { onPress: () => unknown; testID: string };
 
-export type HeaderBarProps = {
+type HeaderBarProps = {
   title?: string;
   titleTestID?: string;
   /** Font size of the title. */

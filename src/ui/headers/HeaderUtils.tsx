@@ -7,7 +7,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Touchable } from '@/ui/Touchable';
 import { useTheme } from '@/ui/theme';
 
-export type HeaderLinkProps = {
+type HeaderLinkProps = {
   onPress: () => unknown;
   iconName: IconName;
   testID?: string;

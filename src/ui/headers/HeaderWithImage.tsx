@@ -6,7 +6,7 @@ import { colors, constants } from '@/core/theme';
 import { CloseIcon, TouchableIcon } from '@/ui/TouchableIcon';
 import { useTheme } from '@/ui/theme';
 
-export type HeaderWithImageProps = {
+type HeaderWithImageProps = {
   source: ImageSourcePropType;
   height?: number;
   /** The background: "white", or light blue by default. */

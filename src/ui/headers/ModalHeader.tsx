@@ -6,7 +6,7 @@ import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/ui/theme';
 import { HeaderBar } from './HeaderBar';
 
-export type ModalHeadContentProps = {
+type ModalHeadContentProps = {
   title?: string;
   /** Font size of the title. */
   titleFS?: number;

@@ -11,7 +11,7 @@ import { P, PrimaryText, PrimaryTitle, TextDivider } from '@/ui/Text';
 import { WhiteContainer } from '@/ui/page/containers';
 import { createStyles } from '@/ui/theme';
 
-export type CardBlock = { id?: string | number; title?: string; texts: readonly string[]; withDivider?: boolean };
+type CardBlock = { id?: string | number; title?: string; texts: readonly string[]; withDivider?: boolean };
 
 type Props = {
   header: string;

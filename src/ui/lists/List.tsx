@@ -5,7 +5,7 @@ import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** A text with one link in it. */
-export type LinkItem = { text: string; linkText: string; link: string };
+type LinkItem = { text: string; linkText: string; link: string };
 
 type Props = {
   items?: readonly (string | LinkItem)[] | null;

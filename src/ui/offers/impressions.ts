@@ -7,7 +7,7 @@ import { constants } from '@/core/theme';
 import { useOnScroll } from '@/ui/page/scrolling';
 
 /** An id that links all events of one impression of an offer. */
-export const makeInstanceId = (userId: string) => `${userId}_${generateRandomString()}_${Date.now()}`;
+const makeInstanceId = (userId: string) => `${userId}_${generateRandomString()}_${Date.now()}`;
 
 /** An instance id that is stable while the component is mounted. */
 export const useInstanceId = () => {

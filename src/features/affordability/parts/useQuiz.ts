@@ -10,7 +10,7 @@ import { postAnswers, postCategory } from '../actions';
 import { discovery as texts } from '../texts';
 
 export const RISE_MS = 750;
-export const LEAVE_MS = 1800;
+const LEAVE_MS = 1800;
 
 /** The left tile or the right one. */
 export type Side = 0 | 1;

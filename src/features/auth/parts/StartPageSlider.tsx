@@ -25,7 +25,7 @@ const variants = {
   gFirst: { source: guarantor },
 } satisfies Record<string, Variant>;
 
-export type SlideEntry = { key: keyof typeof variants; title: string; subTitle: string };
+type SlideEntry = { key: keyof typeof variants; title: string; subTitle: string };
 
 /** The window's size class, which limits the text. */
 const windowClass = ({ width, height }: { width: number; height: number }) => {

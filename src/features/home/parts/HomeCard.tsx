@@ -26,7 +26,7 @@ export const useCardEvents = (params: HomeCardEventParams) => {
   return () => void Analytics.logEvent(`${fullName}Tap`, params);
 };
 
-export type HomeCardProps = {
+type HomeCardProps = {
   /** Styles it as the primary card. */
   isPrimary?: boolean;
   badge?: string;

@@ -5,7 +5,7 @@ import { StepPage } from '@/ui/page/StepPage';
 import type { StepPageProps } from '@/ui/page/StepPage';
 import { leasecard } from '../texts';
 
-export type CheckPageProps = Omit<StepPageProps, 'header' | 'pageContent'> & {
+type CheckPageProps = Omit<StepPageProps, 'header' | 'pageContent'> & {
   title: string;
   /** The path that the info icon opens. */
   walkthrough?: string;

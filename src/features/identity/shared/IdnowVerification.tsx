@@ -10,7 +10,7 @@ import { ModeSelectionDialog } from '../parts/ModeSelectionDialog';
 import { idnowVerificationSelector, MODES } from '../session';
 import type { SessionOptions } from '../session';
 
-export type IdnowVerificationProps = StartOptions & { buttonText: string; testID?: string };
+type IdnowVerificationProps = StartOptions & { buttonText: string; testID?: string };
 
 /** The button that starts a photo-ID check. It shows the vendor's page on phones, so keep it mounted. */
 export const IdnowVerification = (props: IdnowVerificationProps) => {

@@ -31,7 +31,7 @@ export const sendPublicToken = (publicToken: string) =>
 export const refreshConnection = (id: string) =>
   post<BankConnection>(path('/open-bank/connections/:id/refresh', { id })).then(requireData);
 
-export type LinkEvent = { event: string; platform: string; raw: Record<string, unknown> };
+type LinkEvent = { event: string; platform: string; raw: Record<string, unknown> };
 
 export const logEvent = (body: LinkEvent) => post('/open-bank/log', body);
 

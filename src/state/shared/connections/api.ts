@@ -43,6 +43,6 @@ export const getConnectionsStatus = () => get<ConnectionStatus>('/connections/gl
 
 export const getIsLinkedWithDiz = () => getOrEmpty<{ isLinked?: boolean }>('/connections/is-linked-with-diz');
 
-export type Referrals = { referrals: { refKey: string; refType: string }[] };
+type Referrals = { referrals: { refKey: string; refType: string }[] };
 
 export const postReferrals = (body: Referrals) => post('/connections/referred-by', body);

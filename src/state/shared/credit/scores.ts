@@ -9,7 +9,7 @@ export const TRUSTY_SCORE_RANGE = ['POOR', 'FAIR', 'GOOD', 'EXCELLENT'] as const
 /** The bands for which a landlord may want more security. */
 export const BAD_EXPERIAN_SCORES: readonly string[] = ['POOR', 'VERY_POOR', 'FAIR'];
 
-export type ScoreStyle = { color: ColorName; label: string };
+type ScoreStyle = { color: ColorName; label: string };
 
 export const scoreStyles = {
   EXCELLENT: { color: 'green', label: 'Excellent' },

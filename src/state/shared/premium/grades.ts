@@ -19,7 +19,7 @@ export const creditBands = [
     content: 'Lenders are likely to see you as a very low risk, though each makes its own decision.' },
 ] as const;
 
-export type CreditBand = (typeof creditBands)[number];
+type CreditBand = (typeof creditBands)[number];
 type Score = number | string | null | undefined;
 
 /** A score's band. A missing score has none, although `Number` would make it 0. */

@@ -5,7 +5,7 @@ import type { RightToRentRequests, RightToRentVerification } from '../../rightTo
 export type TypeOfProof = 'other' | 'residenceCard';
 export type RequestAnswer = { requestId: string };
 export type ObtainIdent = { userId: string; idnowVerificationId?: string };
-export type ObtainIdentTest = { userId: string; scenario?: string };
+type ObtainIdentTest = { userId: string; scenario?: string };
 export type NewManualVerification = { typeOfProof: TypeOfProof };
 export type ShareCode = { rtrSharecode: string; typeOfProof: TypeOfProof };
 export type SubmittedDocuments = {

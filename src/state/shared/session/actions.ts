@@ -31,7 +31,7 @@ const identifyUser = ({ ghostId, user }: LoginData) => {
 };
 
 /** Stores a new session. If the renter differs from the last one, clears the previous data and the return path. */
-export const adoptSession =
+const adoptSession =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
     // A late response of the previous session must not land in the new one.

@@ -22,7 +22,7 @@ export const getPersonalInfo = () => get<AccountRecord>('/user');
 export type AccountChanges = AccountRecord & { validPhone?: string; phoneType?: string; countryCode?: string };
 export const editPersonalInfo = (changes: AccountChanges) => put<AccountRecord>('/user', changes).then(requireData);
 
-export type PhoneCheck = { number: string; type: string; countryCode: string };
+type PhoneCheck = { number: string; type: string; countryCode: string };
 
 /** Validates and normalises a phone number. An invalid one fails with the cause `{ type: 'phone' }`. */
 export const getUserPhoneValidation = async (phone: string) => {

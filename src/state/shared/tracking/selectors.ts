@@ -25,7 +25,7 @@ export const isResolvable = (missed?: MissedRentPayment | null): missed is Misse
   Boolean(missed?.trackable && !missed.isActionTaken);
 
 /** The most urgent warning about a bank connection; '' if there is none. */
-export const bankWarningOf = (connection?: ListedConnection) =>
+const bankWarningOf = (connection?: ListedConnection) =>
   connection?.status === 'EXPIRED' ? 'EXPIRED' : (connection?.warning ?? '');
 
 /** The tracking that the dashboard shows. Needs `requestTrackerSettings`. */

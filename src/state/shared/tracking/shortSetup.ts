@@ -58,7 +58,7 @@ export const requestAddAddress =
   };
 
 /** `amount` is in whole pounds. */
-export type DeclaredRent = Required<Pick<RentItem, 'amount' | 'frequency' | 'paymentDay'>> & { paidTo: string };
+type DeclaredRent = Required<Pick<RentItem, 'amount' | 'frequency' | 'paymentDay'>> & { paidTo: string };
 
 const createRent = async ({ paidTo, ...declared }: DeclaredRent, situation: LivingSituation | null) => {
   if (situation?.homeowner !== false || !situation.renter)
