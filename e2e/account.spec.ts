@@ -57,7 +57,7 @@ test('failed loads are not shown as facts, and an active check prevents the dele
   const addresses = page.getByTestId('settings-address-history');
   await expect(addresses).toContainText("We couldn't load your addresses");
   await addresses.click();
-  await expect(addresses).toContainText('+ 1 more Addresses');
+  await expect(addresses).toContainText(/\+ 1 more Address(?!es)/);
 
   const check = page.waitForRequest(/check-delete-availability/);
   await page.getByRole('button', { name: 'Delete account' }).click();

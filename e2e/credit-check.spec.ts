@@ -150,6 +150,15 @@ test('an edit from the settings keeps its entry through the search, and returns 
   await expect(page.getByTestId('current-address-form')).toHaveText([/LS1 4AP/, /M14 5TP/]);
 });
 
+test('an address whose response was lost is saved once', async ({ page, sandbox }) => {
+  await page.goto('/address-history/search');
+  await page.getByTestId('search-address-input-field').fill('LS1 4AP');
+  await page.getByTestId('address-result').first().click();
+  await sandbox.trouble({ on: 'POST /address-history', lost: true });
+  await saveAddress(page, '2015');
+  await expect(page.getByTestId('current-address-form')).toHaveText([/BS6 5QA/, /M14 5TP/, /LS1 4AP/]);
+});
+
 test.describe('a newcomer', () => {
   test.use({ as: 'new@renter.test' });
 

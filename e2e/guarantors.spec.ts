@@ -58,9 +58,7 @@ test.describe('a renter', () => {
   test('applies to the guarantor service, is rejected, applies again and is approved', async ({
     page,
     sandbox,
-    context,
   }) => {
-    await context.route('https://rentguarantor.example/**', (route) => route.fulfill({ body: 'RentGuarantor' }));
     await page.goto('/connections/guarantor/invite');
     await page.getByTestId('have-guarantor-no').click();
     await page.getByRole('button', { name: 'Get Started' }).click();
@@ -70,6 +68,7 @@ test.describe('a renter', () => {
     await expect(page).toHaveURL(/success\/housing-hand\//);
     const [{ id }] = (await sandbox.renter(RENTER)).guarantors.list;
     await expect(await site).toHaveURL(new RegExp(`userId=${id}`));
+    await expect((await site).getByRole('heading', { name: 'RentGuarantor' })).toBeVisible();
 
     await sandbox.control(RENTER, 'guarantors.serviceRejects');
     await page.goto('/connections/guarantor/list');

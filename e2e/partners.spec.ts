@@ -33,3 +33,15 @@ test('a request that was put off can be declined from the list', async ({ page, 
   await expect(page).toHaveURL('/home/my-passport');
   expect((await sandbox.renter(RENTER)).partnerPermissions[0].permissionRequestStatus).toBe('DECLINED');
 });
+
+test('answering a partner leaves an agent’s request pending', async ({ page, sandbox }) => {
+  await sandbox.control(RENTER, 'connections.agentRequestsLeasecard');
+  await page.goto('/home/my-passport');
+  const dialog = page.getByRole('dialog');
+  const accept = dialog.getByTestId('partner-permission-request-accept-button');
+  const putAgentOff = page.getByRole('dialog', { name: 'Reference Request' }).getByRole('button', { name: 'Not now' });
+  // The two requests queue in the order in which they load.
+  for (const _ of ['first', 'second']) await accept.or(putAgentOff).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('1 Request Pending')).toBeVisible();
+});

@@ -63,7 +63,7 @@ export const sites = {
   government: 'https://www.gov.uk',
   addressChanger: partnerSite('Address-changer', 'https://zozerorud.example'),
   myDeposits: partnerSite('mydeposits', 'https://mydeposits.example'),
-  rentGuarantor: 'https://rentguarantor.example',
+  rentGuarantor: partnerSite('RentGuarantor', 'https://rentguarantor.example'),
   anorak: partnerSite('Anorak', 'https://anorak.example'),
   pillar: partnerSite('Pillar', 'https://pillar.example'),
   urbanJungleReviews: partnerSite('Reviews', 'https://reviews.example/urban-jungle'),

@@ -1,3 +1,5 @@
+import { counted } from '@/core/formatters';
+
 export const menu = {
   accountSettings: 'Account settings',
   subscriptionSettings: 'Subscription Settings',
@@ -21,7 +23,7 @@ export const accountSettings = {
   yourDOB: 'Your birthday',
   yourAddress: 'Your addresses',
   add: 'Add',
-  more: 'more Addresses',
+  more: (count: number) => `+ ${counted(count, 'more Address', 'more Addresses')}`,
   addressesFailed: "We couldn't load your addresses",
   settings: 'Settings',
   nationality: 'Nationality',

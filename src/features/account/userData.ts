@@ -23,6 +23,6 @@ export const userAccountData = (user: UserProfile, [current, ...earlier]: readon
   nationality: row(user.nationality ? countryOf(user.nationality) : undefined, texts.yourNationality),
   addressHistory: {
     ...row(current && addressToString(current), texts.yourAddress),
-    subTitle: earlier.length > 0 ? `+ ${earlier.length} ${texts.more}` : undefined,
+    subTitle: earlier.length > 0 ? texts.more(earlier.length) : undefined,
   },
 });

@@ -1,21 +1,28 @@
 import { isSilent, reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
-import type { AsyncAction } from '@/core/store';
+import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
 import { permissionAcceptance, permissionRefusal } from '@/state/partners';
 import { countAnswer } from '@/state/shared/connections/status';
 import { requestPermissionRequests } from '@/state/shared/partners/actions';
 import { updatePublicLeasecardStatus } from '@/state/shared/publicLeasecard/actions';
+import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { acceptPermission, declinePermission } from './api';
 import { permissionRequest as texts } from './texts';
+
+// The reload corrects the count if it didn't include this request, so that a waiting agent isn't hidden.
+const updatePendingCount: Thunk = (dispatch) => {
+  dispatch(countAnswer);
+  void dispatch(requestGetPassportStatuses(undefined, true));
+};
 
 /** Grants a request. The caller reloads the list. */
 export const requestAcceptPermissionRequest =
   (requestId: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(permissionAcceptance, acceptPermission, { requestId }));
-    dispatch(countAnswer);
+    dispatch(updatePendingCount);
   };
 
 const warnLinkUnchanged = (failure: unknown) => {
@@ -40,6 +47,6 @@ export const requestDeclinePermissionRequest =
   async (dispatch) => {
     await dispatch(send(permissionRefusal, declinePermission, { requestId }));
     dispatch(requestPermissionRequests()).catch(reportUnexpected);
-    dispatch(countAnswer);
+    dispatch(updatePendingCount);
     dispatch(push('/home/my-passport'));
   };

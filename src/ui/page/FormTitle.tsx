@@ -41,7 +41,7 @@ export const FormTitle = (props: FormTitleProps) => {
     <ContentContainer hasBorderBottom={hasBorderBottom} style={styles.block}>
       {title ? (
         <InfoIcon iconSize={16} onPress={onInfoIconPress}>
-          <Heading level={1} testID={titleTestID} style={[styles.title, !onInfoIconPress && styles.beside]}>
+          <Heading level={1} bold testID={titleTestID} style={[styles.title, !onInfoIconPress && styles.beside]}>
             {title}
           </Heading>
         </InfoIcon>

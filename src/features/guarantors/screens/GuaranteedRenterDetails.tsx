@@ -69,7 +69,7 @@ export default function GuaranteedRenterDetails() {
         disconnection={{ ...texts.modal, onConfirm: () => dispatch(deleteRenter(id)) }}
       >
         <View style={{ gap: 4 }}>
-          <Heading level={2} as={Subtitle}>
+          <Heading level={2} as={Subtitle} bold>
             {texts.title}
           </Heading>
           <P small>{texts.text}</P>

@@ -1,6 +1,7 @@
-import { isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
+import { isSilent, isUnanswered, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
+import { deepEqual } from '@/core/deepEqual';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { addressMessages } from '@/core/texts/addresses';
 import { errors } from '@/core/texts/errors';
@@ -89,8 +90,19 @@ const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(tr
 
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));
 
-const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> =>
-  divideDateOnMonthAndYear([await api.addAddress(address)])[0];
+const findEntry = async (address: SentAddress) =>
+  divideDateOnMonthAndYear(await api.getAddressHistory()).find((entry) => deepEqual(toSend(entry), address));
+
+const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> => {
+  try {
+    return divideDateOnMonthAndYear([await api.addAddress(address)])[0];
+  } catch (failure) {
+    // If only the response was lost, a retry would add the address twice.
+    const saved = isUnanswered(failure) && (await findEntry(address).catch(reportUnexpected));
+    if (!saved) throw failure;
+    return saved;
+  }
+};
 
 const editEntry = async (id: string, address: SentAddress) => void (await api.editAddress(id, address));
 
