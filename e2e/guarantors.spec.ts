@@ -50,6 +50,7 @@ test.describe('a renter', () => {
     await page.reload();
     await page.getByText('Leasecard in Progress').click();
     await page.getByRole('button', { name: 'Stop connecting' }).click();
+    await sandbox.trouble({ on: 'DELETE /guarantors', lost: true });
     await page.getByRole('button', { name: 'Disconnect my Guarantor' }).click();
     await expect(page).toHaveURL('/home/my-passport');
     expect((await sandbox.renter(RENTER)).guarantors.list).toEqual([]);
@@ -63,6 +64,7 @@ test.describe('a renter', () => {
     await page.getByTestId('have-guarantor-no').click();
     await page.getByRole('button', { name: 'Get Started' }).click();
     await page.getByText(/^I (confirm|authorise)/).click();
+    await sandbox.trouble({ on: 'POST /guarantors', lost: true });
     const site = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'Apply' }).click();
     await expect(page).toHaveURL(/success\/housing-hand\//);

@@ -36,12 +36,14 @@ test('a request that was put off can be declined from the list', async ({ page, 
 
 test('answering a partner leaves an agent’s request pending', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'connections.agentRequestsLeasecard');
+  // Keeps the dialog about banks out of the way.
+  await page.route('**/push-to-connect-bank', (route) => route.abort());
   await page.goto('/home/my-passport');
-  const dialog = page.getByRole('dialog');
-  const accept = dialog.getByTestId('partner-permission-request-accept-button');
-  const putAgentOff = page.getByRole('dialog', { name: 'Reference Request' }).getByRole('button', { name: 'Not now' });
+  const accept = page.getByTestId('partner-permission-request-accept-button');
+  const agentRequest = page.getByRole('dialog', { name: 'Reference Request' });
   // The two requests queue in the order in which they load.
-  for (const _ of ['first', 'second']) await accept.or(putAgentOff).click();
-  await expect(dialog).toBeHidden();
+  await page.addLocatorHandler(agentRequest, () => agentRequest.getByRole('button', { name: 'Not now' }).click());
+  await accept.click();
+  await expect(accept).toBeHidden();
   await expect(page.getByText('1 Request Pending')).toBeVisible();
 });

@@ -40,6 +40,18 @@ export const statusOf = (failure: unknown): number | undefined => {
 /** No response came, so the back end may have done the work all the same. */
 export const isUnanswered = (failure: unknown) => !isSilent(failure) && statusOf(failure) === undefined;
 
+/**
+ * A `catch` handler for a mutation whose response may have been lost, so that a retry doesn't repeat it. `findResult`
+ * reads the back end and resolves to something truthy if the change was made; otherwise the failure stands.
+ */
+export const recoverWith =
+  <Result>(findResult: () => Promise<Result | false | undefined>) =>
+  async (failure: unknown): Promise<Result> => {
+    const result = isUnanswered(failure) && (await findResult().catch(reportUnexpected));
+    if (!result) throw failure;
+    return result;
+  };
+
 const isFieldError = (entry: unknown): entry is FieldError => isObject(entry) && typeof entry.path === 'string';
 
 /** The fields that the back end refused; empty for any other failure. */

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { recoverWith, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SubmissionError } from '@/core/forms/forms';
 import { getRentGuarantorRedirectLink } from '@/core/links';
@@ -6,6 +6,8 @@ import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import { Analytics } from '@/core/services/analytics';
+import { rentGuarantorEmail } from '@/core/config';
+import { isEmailsEqual } from '@/core/validation/validators';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import * as slice from '@/state/connections';
@@ -34,8 +36,11 @@ export const getGuarantors = (): AsyncAction => async (dispatch) => {
   ]);
 };
 
+const findPending = async (email: string) =>
+  (await api.getGuarantorsList()).find((one) => one.status === 'PENDING' && isEmailsEqual(one.email, email));
+
 const invite = async (invitation: shared.GuarantorInvitation) => {
-  await shared.inviteGuarantor(invitation);
+  await shared.inviteGuarantor(invitation).catch(recoverWith(() => findPending(invitation.email)));
 };
 
 /** Invites a person, once the back end has accepted their phone number. */
@@ -51,14 +56,15 @@ export const inviteGuarantor =
 
 /** Applies to the guarantor service and opens its site, which knows the renter by the application's id. */
 export const applyToHousingHand = (): AsyncAction => async (dispatch, getState) => {
-  const application = inviteHousingHand();
+  const application = inviteHousingHand().catch(recoverWith(() => findPending(rentGuarantorEmail)));
   await openURLLater(application.then(({ id }) => getRentGuarantorRedirectLink({ userId: id })));
   void Analytics.logEvent('hhHasApplied', { userId: getState().auth.user.id });
   dispatch(push(path('/success/housing-hand/:id', await application)));
 };
 
 const remove = async (id: string) => {
-  await shared.deleteGuarantor(id);
+  const isGone = async () => (await api.getGuarantorsList()).every((one) => one.id !== id);
+  await shared.deleteGuarantor(id).catch(recoverWith(isGone));
   return id;
 };
 

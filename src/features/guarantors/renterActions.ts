@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { recoverWith, reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
@@ -32,7 +32,8 @@ export const declineRenter =
     dispatch(declineConnectionRequest(id)).finally(() => dispatch(push('/home')));
 
 const remove = async (id: string) => {
-  await deleteGuarantor(id);
+  const isGone = async () => (await api.getRentersList()).every((one) => one.id !== id);
+  await deleteGuarantor(id).catch(recoverWith(isGone));
 };
 
 /** Declines or disconnects a renter and leads to the list; after the last one, to the Leasecard. */

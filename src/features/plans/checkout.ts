@@ -1,4 +1,4 @@
-import { isUnanswered, reportUnexpected } from '@/core/api/failures';
+import { recoverWith, reportUnexpected } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
 import { currentWebAppUrl } from '@/core/links';
@@ -111,11 +111,7 @@ const placeOrder =
     const code = purchase.subscriptionCode;
     // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
     const isNewPlan = currentPlan(getState()) !== code;
-    const recover = async (failure: unknown) => {
-      const found = isNewPlan && isUnanswered(failure) && (await findLostOrder(code).catch(reportUnexpected));
-      if (!found) throw failure;
-      return found;
-    };
+    const recover = recoverWith(async () => isNewPlan && findLostOrder(code));
     const place = (sent: api.PlanOrder) =>
       request(sent).then((response) => checkOrder(response, isPaymentDue(response)), recover);
     const order = await dispatch(send(remote, place, body));

@@ -1,4 +1,4 @@
-import { isSilent, isUnanswered, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
+import { isSilent, markFailureShown, recoverWith, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import { deepEqual } from '@/core/deepEqual';
@@ -91,18 +91,10 @@ const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(tr
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));
 
 const findEntry = async (address: SentAddress) =>
-  divideDateOnMonthAndYear(await api.getAddressHistory()).find((entry) => deepEqual(toSend(entry), address));
+  (await api.getAddressHistory()).find((entry) => deepEqual(toSend(divideDateOnMonthAndYear([entry])[0]), address));
 
-const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> => {
-  try {
-    return divideDateOnMonthAndYear([await api.addAddress(address)])[0];
-  } catch (failure) {
-    // If only the response was lost, a retry would add the address twice.
-    const saved = isUnanswered(failure) && (await findEntry(address).catch(reportUnexpected));
-    if (!saved) throw failure;
-    return saved;
-  }
-};
+const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> =>
+  divideDateOnMonthAndYear([await api.addAddress(address).catch(recoverWith(() => findEntry(address)))])[0];
 
 const editEntry = async (id: string, address: SentAddress) => void (await api.editAddress(id, address));
 

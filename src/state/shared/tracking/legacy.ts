@@ -1,4 +1,4 @@
-import { isUnanswered, reportUnexpected } from '@/core/api/failures';
+import { recoverWith, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { addMonths, formatDate, today, YYYY_MM_DD } from '@/core/dates';
 import * as slice from '@/state/rentTracking';
@@ -51,10 +51,7 @@ const isCreated = async ({ addressId, rentIds }: api.NewTracking) => {
 
 /** Resolves with the tracked total in pounds. A failed total is no failure, or a retry would create a second tracking. */
 export const createTracking = async (values: api.NewTracking) => {
-  await api.createTrackingSettings(values).catch(async (failure: unknown) => {
-    // If only the response was lost, every retry would be refused.
-    if (!isUnanswered(failure) || !(await isCreated(values).catch(reportUnexpected))) throw failure;
-  });
+  await api.createTrackingSettings(values).catch(recoverWith(() => isCreated(values)));
   const total = await api.getTotalTrackedAmount().catch(reportUnexpected);
   return { amount: (total?.amount ?? 0) / 100, isTotalKnown: total !== undefined };
 };
