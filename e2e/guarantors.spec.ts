@@ -56,10 +56,7 @@ test.describe('a renter', () => {
     expect((await sandbox.renter(RENTER)).guarantors.list).toEqual([]);
   });
 
-  test('applies to the guarantor service, is rejected, applies again and is approved', async ({
-    page,
-    sandbox,
-  }) => {
+  test('applies to the guarantor service, is rejected, applies again and is approved', async ({ page, sandbox }) => {
     await page.goto('/connections/guarantor/invite');
     await page.getByTestId('have-guarantor-no').click();
     await page.getByRole('button', { name: 'Get Started' }).click();

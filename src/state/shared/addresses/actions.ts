@@ -1,7 +1,6 @@
-import { isSilent, markFailureShown, recoverWith, reportUnexpected, statusOf } from '@/core/api/failures';
+import { isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
-import { deepEqual } from '@/core/deepEqual';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { addressMessages } from '@/core/texts/addresses';
 import { errors } from '@/core/texts/errors';
@@ -90,11 +89,8 @@ const reload = (): Thunk => (dispatch) => void dispatch(requestAddressHistory(tr
 
 const toSend = (address: Address) => combineMonthAndYear(formatAddress(address));
 
-const findEntry = async (address: SentAddress) =>
-  (await api.getAddressHistory()).find((entry) => deepEqual(toSend(divideDateOnMonthAndYear([entry])[0]), address));
-
 const addEntry = async (address: SentAddress): Promise<AddressHistoryEntry> =>
-  divideDateOnMonthAndYear([await api.addAddress(address).catch(recoverWith(() => findEntry(address)))])[0];
+  divideDateOnMonthAndYear([await api.addAddress(address)])[0];
 
 const editEntry = async (id: string, address: SentAddress) => void (await api.editAddress(id, address));
 
