@@ -52,6 +52,12 @@ test('the list follows the category in the URL, and a failed category shows no o
   await expect(page).toHaveURL('/services/pet_insurance');
 });
 
+test('a link can name the category by its id', async ({ page }) => {
+  await page.goto('/home/services?categoryId=insurance');
+  await expect(page.getByTestId('pet_insurance')).toBeVisible();
+  await expect(page.getByTestId('commuter_club')).toBeHidden();
+});
+
 test('offers show without their targeting, and a refused suggestion is kept', async ({ page, sandbox }) => {
   await sandbox.trouble({ on: 'GET /renter-moving/questionnaire/why-choose-dovrel', status: 500, times: 9 });
   await page.goto('/services/no-such-offer');

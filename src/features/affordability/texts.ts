@@ -2,7 +2,7 @@ export const gate = {
   title: 'Rent Affordability',
   subHeader: 'Understand how much you can afford to spend on rent.',
   learnMore: 'Learn more',
-  requirements: 'Zivuvuri Requirements',
+  requirements: 'Leasecard Requirements',
   completeSections:
     'You need to complete the following sections of your Leasecard before you can see your Rent affordability',
   verifyIncome: 'Verify Income',

@@ -70,17 +70,17 @@ export const StatusText = ({ statusType, style, ...props }: AlignedTextProps & {
   return <P {...props} style={[styles.text, statusType === 'success' && styles.success, style]} />;
 };
 
-type ArrowProps = { isOpen: boolean; top?: number; right?: number };
+type ArrowProps = { isOpen: boolean; right?: number };
 
 /** Points up while the section is open. */
-export const ArrowIcon = ({ isOpen, top = 5, right = 8 }: ArrowProps) => {
+export const ArrowIcon = ({ isOpen, right = 16 }: ArrowProps) => {
   const theme = useTheme();
   return (
     <FontIcon
       name={isOpen ? 'chevron-up' : 'chevron-down'}
-      size={40}
+      size={24}
       color={theme.textColor}
-      style={[useStyles().arrow, { top, right }]}
+      style={[useStyles().arrow, { right }]}
     />
   );
 };

@@ -39,7 +39,7 @@ const LeasecardSection = () => {
         <LCTitle bold>Sharing</LCTitle>
         <StatusText statusType="success">2 connected</StatusText>
       </LCStatusWrapper>
-      <ArrowIcon isOpen={isOpen} top={8} right={-12} />
+      <ArrowIcon isOpen={isOpen} right={0} />
     </LeasecardHeaderWrapper>
   );
   return (

@@ -12,7 +12,7 @@ import { formatCategoryName } from '@/state/shared/marketplace/offers';
 import { requestPartners, requestPartnersByCategory, typeSearch } from '../actions';
 import { categoryPath, filterPartners, isAll } from '../rules';
 
-/** The tab's categories, search and offers. The URL holds the selected category. */
+/** The tab's categories, search and offers. The URL holds the selected category, by name or by id. */
 export const useOffers = () => {
   const dispatch = useAppDispatch();
   const { partners, filteredPartners, searchText } = useAppSelector((state) => state.marketing);
@@ -22,8 +22,8 @@ export const useOffers = () => {
     execute: reloadCategories,
   } = useAsync(getMarketingCategories, true, true);
   const categories = value?.categories ?? [];
-  const { category: name } = useQuery();
-  const selected = categories.find((category) => formatCategoryName(category.name) === name);
+  const { category: name, categoryId } = useQuery();
+  const selected = categories.find((category) => category.id === categoryId || formatCategoryName(category.name) === name);
   const allOffers = useLoad(requestPartners);
   const categoryOffers = useLoad(requestPartnersByCategory, selected?.id);
 
