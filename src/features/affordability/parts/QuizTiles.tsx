@@ -10,7 +10,7 @@ import type { Side, useQuiz } from './useQuiz';
 const TILE = 150;
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 'auto' },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 'auto' },
   card: { minHeight: TILE, padding: 12, borderRadius: 8, backgroundColor: theme.white },
   tile: { flex: 1, maxWidth: TILE, justifyContent: 'space-between', gap: 4 },
   thanks: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },

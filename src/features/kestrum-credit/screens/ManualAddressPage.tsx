@@ -1,8 +1,8 @@
-import { push } from '@/core/navigation/actions';
+import { goBack, push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateKCAutoSearchAddLocal } from '@/state/kestrumCredit';
 import { ManualAddress } from '@/ui/address/ManualAddress';
-import { backToConfirm, closeSetup } from '../navigation';
+import { closeSetup, SEARCH } from '../navigation';
 import { address as texts } from '../texts';
 
 export default function ManualAddressPage() {
@@ -15,7 +15,7 @@ export default function ManualAddressPage() {
       onSubmit={(values) => dispatch(updateKCAutoSearchAddLocal(values))}
       onSuccess={() => dispatch(push('/kestrum-credit/movin-property'))}
       buttonTestID="continue-btn"
-      onSearch={() => dispatch(backToConfirm())}
+      onSearch={() => dispatch(goBack(1, SEARCH))}
       searchTestID="enter-manual-btn"
       onClose={() => dispatch(closeSetup())}
       closeTestID="x-close-btn"
