@@ -23,7 +23,9 @@ export const useOffers = () => {
   } = useAsync(getMarketingCategories, true, true);
   const categories = value?.categories ?? [];
   const { category: name, categoryId } = useQuery();
-  const selected = categories.find((category) => category.id === categoryId || formatCategoryName(category.name) === name);
+  const selected = categories.find(
+    (category) => category.id === categoryId || formatCategoryName(category.name) === name,
+  );
   const allOffers = useLoad(requestPartners);
   const categoryOffers = useLoad(requestPartnersByCategory, selected?.id);
 

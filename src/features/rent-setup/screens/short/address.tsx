@@ -1,6 +1,6 @@
 import { useLoad } from '@/core/api/useLoad';
 import { rentTrackerLogs } from '@/core/events/rentTracking';
-import { push } from '@/core/navigation/actions';
+import { goBack, push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { months } from '@/core/texts/months';
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
@@ -72,7 +72,7 @@ export const AddressAutoSearch = () => {
       title={titles.whereIsTheProperty}
       address={address}
       onSubmit={submit}
-      onSearch={frame.onBack}
+      onSearch={() => dispatch(goBack(1, '/simplified-rt/where-property'))}
     />
   );
 };
