@@ -11,6 +11,7 @@ test('the menu leads to the settings and to help, closes to its tab, and signs o
   const calls = async (service: string) => (await sandbox.outside()).filter((call) => call.service === service);
   const lastChatCall = async () => (await calls('help desk'))[0]?.operation;
   await page.goto('/home/services');
+  await page.getByRole('dialog', { name: 'Reference Request' }).getByTestId('top-close-button').click();
   await page.getByRole('link', { name: 'Your account' }).click();
 
   await page.getByTestId('account-help').click();
