@@ -33,6 +33,7 @@ test.describe('a guarantor', () => {
   test('rereads their two slides from the tab, although a request fails', async ({ page }) => {
     await page.route('**/push-to-connect-bank', (route) => route.abort());
     await page.goto('/home/my-passport');
+    await page.getByRole('dialog', { name: 'Guarantor Request' }).getByTestId('top-close-button').click();
     await page.getByTestId('tab-header-education').click();
     await expect(page.getByRole('tab', { name: 'Slide 2 of 2' })).toBeVisible();
     await expect(page.getByTestId('begin')).toBeHidden();

@@ -53,11 +53,12 @@ test.describe('signed in', () => {
 
   test('a double click that navigates presses nothing on the next page', async ({ page }) => {
     await page.goto('/home');
-    await page.getByRole('button', { name: /^Get ready to move/ }).click();
-    const home = page.getByRole('button', { name: 'Head home' });
-    const { x, y, width, height } = (await home.boundingBox())!;
-    await page.mouse.dblclick(x + width / 2, y + height / 2);
-    await expect(page).toHaveURL(/\/home$/);
+    await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('link', { name: 'Your account' }).click();
+    // The menu's cross lies where the home screen has the link to the menu.
+    await page.getByTestId('account-close-button').dblclick({ delay: 60 });
+    await expect(page.getByTestId('home-cards')).toBeVisible();
+    await expect(page).toHaveURL('/home');
   });
 
   test('malformed URLs still render a page, and stored data survives', async ({ page }) => {
