@@ -44,7 +44,7 @@ export const moveInDialog = {
   alreadyMovedIn: {
     title: 'Great! Thanks for confirming, we’ve updated your rental status',
     subtitle: 'Now that’s out of the way, find out how you can boost your credit score…',
-    card: { title: 'Hearthwell', text: 'Explore our great features such as Rent Tracking' },
+    card: { title: 'Financial health', text: 'Explore our great features such as Rent Tracking' },
   },
   notMovedIn: {
     title: "No worries! Let us know once you've moved in so we can update your profile",

@@ -84,7 +84,7 @@ export const addBank = {
   notice: 'We use Open Banking to see your rent payments being paid each month.',
   question: 'Why do I have to use Open Banking?',
   answer:
-    'Open Banking opens the door to Hearthwell. Without your transactions we can’t show you where you’re going wrong, or how to improve your financial wellness.',
+    'Open Banking opens the door to financial health. Without your transactions we can’t show you where you’re going wrong, or how to improve your financial wellness.',
   button: CTA.connectBankAccount,
 };
 
