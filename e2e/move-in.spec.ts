@@ -63,7 +63,7 @@ test('"I have moved in" is confirmed only once it is saved', async ({ page, sand
   await sandbox.trouble({ on: 'POST /renter-moving/questionnaire/why-choose-dovrel', status: 500 });
   await page.goto('/move-in-dialog?alreadyMovedIn=true');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByText('Hearthwell').click();
+  await page.getByText('Financial health').click();
   await expect(page).toHaveURL(/dovrel-grow/);
   expect((await sandbox.renter(RENTER)).moving.whyJoined.answer).toBe('ALREADY_MOVED');
 });
