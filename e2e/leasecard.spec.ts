@@ -50,7 +50,7 @@ test.describe('half-way', () => {
 });
 
 test.describe('finished', () => {
-  test.use({ as: 'finished@renter.test' });
+  test.use({ as: 'finished@renter.test', hasTouch: true });
 
   test('the report opens, and a failed load can be retried', async ({ page, sandbox }) => {
     // The headless browser has no PDF viewer.
@@ -61,6 +61,8 @@ test.describe('finished', () => {
     await page.getByTestId('download-pdf-btn').click();
     await page.getByRole('button', { name: 'Try Again' }).click();
     await expect(page.getByTitle('Screening Report')).toHaveAttribute('src', /^blob:/);
+    // Safari on iOS may render only the first page in the iframe.
+    await expect(page.getByRole('button', { name: 'View' })).toBeVisible();
     await expect(page.getByText('13/05/2026')).toBeVisible();
   });
 });

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { hasTouchScreen } from '@/ui/css';
 import { elementOf } from '@/ui/element';
 
 /**
@@ -55,8 +56,6 @@ export const useFieldElement = (field: RefObject<HostInstance | null>, name?: st
 };
 
 // Keep the focus with a hardware keyboard; on touch screens let the keyboard close.
-const isTouched = () => window.matchMedia('(pointer: coarse)').matches;
-
-export const onEnter = () => ({ blurOnSubmit: isTouched() ? undefined : false });
+export const onEnter = () => ({ blurOnSubmit: hasTouchScreen() ? undefined : false });
 
 export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };

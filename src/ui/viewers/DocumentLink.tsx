@@ -8,16 +8,25 @@ import { createStyles, useTheme } from '@/ui/theme';
 
 const useStyles = createStyles(() => ({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 4 },
+  title: { flex: 1 },
 }));
 
+type Props = {
+  address: string;
+  title: string;
+  /** A bar below the document, which is shown too. */
+  isBar?: boolean;
+};
+
 /** A link to a document that opens outside the app. */
-export const DocumentLink = ({ address, title }: { address: string; title: string }) => {
+export const DocumentLink = ({ address, title, isBar }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={styles.middle}>
-      <FontIcon name="file" size={64} color={theme.primary} />
-      <PrimaryText>{title}</PrimaryText>
+    <View style={isBar ? styles.bar : styles.middle}>
+      <FontIcon name="file" size={isBar ? 24 : 64} color={theme.primary} />
+      <PrimaryText style={isBar && styles.title}>{title}</PrimaryText>
       <Button type="secondary" height="medium" shouldGrow={false} text={CTA.view} onPress={() => openURL(address)} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { errors } from '@/core/texts/errors';
+import { hasTouchScreen } from '@/ui/css';
 import { Loadable } from '@/ui/loading/Loadable';
 import { DocumentLink } from './DocumentLink';
 import type { PDFViewerProps } from './PDFViewer';
@@ -40,6 +41,8 @@ const Frame = ({ address, title, onShown }: PDFViewerProps) => {
       {/* PDF viewers don't run in a sandboxed iframe; forcing the PDF type prevents scripts instead. */}
       {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
       <iframe src={url} title={title} onLoad={onShown} style={fill} />
+      {/* Safari on iOS may render only the first page. */}
+      {hasTouchScreen() && <DocumentLink isBar address={address} title={title} />}
     </Loadable>
   );
 };
