@@ -1,4 +1,4 @@
-import { expect, test } from './fixture.ts';
+import { expect, test, TODAY } from './fixture.ts';
 
 const STATUSES = '**/statuses/passport/v2';
 
@@ -79,3 +79,23 @@ test.describe('with statuses cached on the device', () => {
     await expect(page.getByText('may be out of date')).toHaveCount(0);
   });
 });
+
+for (const [on, answer, fact] of [
+  ['GET /renter-moving/questionnaire/why-choose-dovrel', 'ALREADY_MOVED', 'Build Credit'],
+  ['GET /dovrel-plus/dovrel-grow', 'ALREADY_MOVED', 'Your subscriptionPlus'],
+  ['GET /renter-moving/checklist', 'MOVING_IN_PROGRESS', 'Steps left5'],
+  ['GET /marketing-partners/renter/offers/selected', 'MOVING_IN_PROGRESS', 'Steps left5'],
+] as const) {
+  test(`the home screen says when ${on} has failed, and loads it on a retry`, async ({ page, sandbox }) => {
+    await sandbox.renter('new@renter.test', {
+      plans: { gift: 'PLUS', giftedAt: TODAY.getTime() },
+      moving: { whyJoined: { answer }, checklist: { status: 'INPROGRESS' } },
+      marketing: { selected: ['fernhill-energy'] },
+    });
+    await sandbox.trouble({ on, status: 500 });
+    await page.goto('/home');
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByRole('main')).toContainText(fact);
+    await expect(page.getByRole('button', { name: 'Try Again' })).toBeHidden();
+  });
+}

@@ -12,42 +12,45 @@ export const dizLink = quiet<{ isLinked?: boolean }>('DIZ_LINK');
 export const moveSubmission = quiet<{ isMoveInSubmittedToJMI?: boolean }>('MOVE_SUBMISSION');
 export const offersBan = quiet<{ forbidProductOffers?: boolean }>('OFFERS_BAN');
 
-/** A card's requests have settled. From then on it renders without a skeleton. */
-export const cardReady = createAction<HomeCardType>('home/CARD_READY');
+/** The parts of the home screen that load by themselves: the cards, and the tile with the reason for joining. */
+export type HomePart = HomeCardType | 'WHY_JOINED';
+
+/** A part's requests have settled, with an error if one of them failed. From then on it renders without a skeleton. */
+export const partSettled = createAction('home/PART_SETTLED', (part: HomePart, error = '') => ({
+  payload: { part, error },
+}));
 
 /** What the main tabs know about the renter. Null means not loaded yet. */
 type State = {
   whyJoined: WhyChooseAnswer | null;
   adverts: AdProduct[] | null;
-  /** Linked with the DIZ agencies, whose renters get no offers of others. Also null after a failed check. */
-  isDizLinked: boolean | null;
+  /**
+   * Linked with the DIZ agencies, whose renters get no offers of others. Undefined until the first check has settled,
+   * and null if it failed.
+   */
+  isDizLinked?: boolean | null;
   /** The move has been submitted to the moving partner. */
   isMoveSubmitted: boolean | null;
   areOffersAllowed: boolean;
-  readyCards: HomeCardType[];
+  /** The parts that have settled: '' once the data has loaded, even if a reload fails, else the error. */
+  parts: { readonly [Part in HomePart]?: string };
 };
 
 const initialState: State = {
   whyJoined: null,
   adverts: null,
-  isDizLinked: null,
   isMoveSubmitted: null,
   areOffersAllowed: false,
-  readyCards: [],
+  parts: {},
 };
-
-/** Loading why the renter joined failed. The screen renders without it until a retry succeeds. */
-const unanswered: WhyChooseAnswer = {};
 
 export const home = createReducer(initialState, (on) =>
   on
-    .addCase(whyJoined.request, (state) => (state.whyJoined === unanswered ? { ...state, whyJoined: null } : state))
     .addCase(whyJoined.success, (state, { payload }) => ({ ...state, whyJoined: payload }))
-    .addCase(whyJoined.failure, (state) => ({ ...state, whyJoined: state.whyJoined ?? unanswered }))
     .addCase(adverts.success, (state, { payload }) => ({ ...state, adverts: payload }))
     .addCase(adverts.failure, (state) => ({ ...state, adverts: state.adverts ?? [] }))
     .addCase(dizLink.success, (state, { payload }) => ({ ...state, isDizLinked: Boolean(payload.isLinked) }))
-    .addCase(dizLink.failure, (state) => ({ ...state, isDizLinked: null }))
+    .addCase(dizLink.failure, (state) => ({ ...state, isDizLinked: state.isDizLinked ?? null }))
     // The move may have been handed over since the last visit, and the answer picks the dialog that opens.
     .addCase(moveSubmission.request, (state) => ({ ...state, isMoveSubmitted: null }))
     .addCase(moveSubmission.success, (state, { payload }) => ({
@@ -56,7 +59,7 @@ export const home = createReducer(initialState, (on) =>
     }))
     .addCase(moveSubmission.failure, (state) => ({ ...state, isMoveSubmitted: false }))
     .addCase(offersBan.success, (state, { payload }) => ({ ...state, areOffersAllowed: !payload.forbidProductOffers }))
-    .addCase(cardReady, (state, { payload }) =>
-      state.readyCards.includes(payload) ? state : { ...state, readyCards: [...state.readyCards, payload] },
+    .addCase(partSettled, (state, { payload: { part, error } }) =>
+      state.parts[part] === '' ? state : { ...state, parts: { ...state.parts, [part]: error } },
     ),
 );

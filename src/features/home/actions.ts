@@ -1,13 +1,13 @@
-import { showFailure } from '@/core/api/failures';
+import { isSilent, showFailure } from '@/core/api/failures';
 import { Analytics } from '@/core/services/analytics';
 import { SMART_OFFER_BANNER } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import type { HomeCardType } from '@/core/domain/whyJoined';
 import { getConnections } from '@/state/shared/banks/connections';
 import { getFirebaseHomeDGData, getHomeCardDGApi } from '@/state/shared/grow/home';
-import { cardReady } from '@/state/home';
-import { loadAdverts, loadDizLink, loadOffersBan } from '@/state/shared/home/actions';
+import { partSettled } from '@/state/home';
+import type { HomePart } from '@/state/home';
+import { loadAdverts, loadDizLink, loadOffersBan, loadWhyJoined } from '@/state/shared/home/actions';
 import {
   getMarketingOffers,
   getMovingInBannerData,
@@ -38,7 +38,7 @@ const checkDizLink = (): AsyncAction<string> => (dispatch) => {
 
 /** Only the first check is awaited, since it decides on the adverts; later ones run with the tabs. */
 const waitForDizLink = (): AsyncAction<unknown> => async (dispatch, getState) =>
-  getState().home.isDizLinked === null ? dispatch(checkDizLink()) : undefined;
+  typeof getState().home.isDizLinked === 'boolean' ? undefined : dispatch(checkDizLink());
 
 /** Loads what all tabs need, showing cached data until the back end responds. */
 export const openTabs = (): AsyncAction => async (dispatch, getState) => {
@@ -66,8 +66,9 @@ export const checkOffers = (): AsyncAction<unknown> => (dispatch, getState) => {
   return offersCheck;
 };
 
-/** The requests that each card needs before those below it can render. Unlisted cards need none. */
-const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unknown>)[] } = {
+/** The requests that each part needs before the cards below it can render. Unlisted cards need none. */
+const loads: { readonly [Part in HomePart]?: readonly (() => AsyncAction<unknown>)[] } = {
+  WHY_JOINED: [loadWhyJoined],
   AD_CAROUSEL: [loadAdverts, waitForDizLink],
   SUBS_EXPIRE: [() => getSubscriptionDetail(true, true)],
   GROW_CARD: [getConnections, getHomeCardDGApi, getFirebaseHomeDGData],
@@ -76,10 +77,13 @@ const loads: { readonly [Type in HomeCardType]?: readonly (() => AsyncAction<unk
   MOVE_IN_CHECKLIST: [getMovingInData, getMovingInBannerData, getMarketingOffers, getSelectedOffers],
 };
 
-/** Loads a card's data and marks it ready, even on failure (most cards then render nothing). */
-export const loadCard =
-  (type: HomeCardType): AsyncAction =>
+/** Loads a part's data. Without earlier data, a failure leaves the part with its error. */
+export const loadPart =
+  (part: HomePart): AsyncAction =>
   async (dispatch) => {
-    await Promise.allSettled((loads[type] ?? []).map((load) => dispatch(load())));
-    dispatch(cardReady(type));
+    const results = await Promise.allSettled((loads[part] ?? []).map((load) => dispatch(load())));
+    const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason as unknown] : []));
+    // The renter is being led away from the page, which loads again when they return.
+    if (failures.some(isSilent)) return;
+    dispatch(partSettled(part, failures.length > 0 ? showFailure(failures[0]) : ''));
   };

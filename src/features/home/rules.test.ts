@@ -1,7 +1,7 @@
 import { addMonths, daysBetween, today } from '@/core/dates';
 import type { HomeCardType } from '@/core/domain/whyJoined';
 import type { GrowHomeData } from '@/state/types/growRecords';
-import { cardReady } from '@/state/home';
+import { adverts, partSettled } from '@/state/home';
 import { rootReducer } from '@/state/rootReducer';
 import { daysUntil } from '@/state/shared/moving/checklist';
 import { growTile } from './parts/growTile';
@@ -24,9 +24,9 @@ test.each([
 });
 
 const shownWith = (ready: readonly HomeCardType[], hasTimedOut = false) => {
-  const fresh = rootReducer(undefined, { type: 'start' });
+  const fresh = rootReducer(undefined, adverts.success([{ id: 'ad' }] as never));
   return shownCards(
-    ready.reduce((tree, type) => rootReducer(tree, cardReady(type)), fresh),
+    ready.reduce((tree, type) => rootReducer(tree, partSettled(type)), fresh),
     hasTimedOut,
   );
 };
@@ -34,7 +34,7 @@ const shownWith = (ready: readonly HomeCardType[], hasTimedOut = false) => {
 test('cards below a loading card wait, up to a timeout', () => {
   expect(shownWith(['LEASECARD', 'OFFERS'])).toEqual(['LEASECARD']);
   expect(shownWith(['LEASECARD', 'OFFERS'], true)).toEqual(['LEASECARD', 'OFFERS']);
-  expect(shownWith(cardsFor(false))).toEqual(['LEASECARD', 'OFFERS']);
+  expect(shownWith(cardsFor(false))).toEqual(['LEASECARD', 'AD_CAROUSEL', 'OFFERS']);
 });
 
 const ready = {
@@ -57,6 +57,7 @@ test.each<[string, object, string]>([
   ['one at the start', { isReady: false }, ''],
   ['a guarantor', { isGuarantor: true }, ''],
   ['a renter of the DIZ agencies', { ...submitted, isDizLinked: true }, ''],
+  ['one of whom the agencies have not told yet', { isDizLinked: undefined }, ''],
   ['staff who test the offers', { isReady: false, debugDialogName: 'offersDialog' }, 'offersDialog'],
   [
     'staff who test the popup',

@@ -24,7 +24,8 @@ type Situation = {
   /** The Leasecard can be shown to agents. */
   isReady: boolean;
   isGuarantor: boolean;
-  isDizLinked: boolean | null;
+  /** Undefined until the check has settled, null if it failed. */
+  isDizLinked?: boolean | null;
   /** Null until loaded, like the next field. */
   isMoveSubmitted: boolean | null;
   wasOffersDialogShown: boolean | null;
@@ -32,7 +33,7 @@ type Situation = {
 
 /** Which offers may appear over the tabs: for a move that is still to be arranged, or for one that is. */
 export const overlaysFor = (situation: Situation) => {
-  const { pathname, debugDialogName, isReady, isGuarantor, isDizLinked } = situation;
+  const { pathname, debugDialogName, isReady, isGuarantor, isDizLinked = true } = situation;
   const { isMoveSubmitted, wasOffersDialogShown } = situation;
   const mayShow = isReady && !isGuarantor && !isDizLinked;
   const isElsewhere = isOneOf(pathname, '/home/services/*', '/home/rent-tracking/*'); // not a route

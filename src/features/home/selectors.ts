@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store';
 import type { HomeCardType } from '@/core/domain/whyJoined';
+import type { HomePart } from '@/state/home';
 import { cardsFor, checklistForm, endOfGift } from './rules';
 
 /** The renter's card order, memoised on their answer. */
@@ -9,7 +10,7 @@ export const cardRow = ({ statuses, home }: RootState) =>
 /** The moving-in checklist's progress. Guarantors have none. */
 export const movingCheck = ({ movingInCheckList: list, statuses }: RootState) => {
   const renters = statuses.passport.guaranteedRentersState.status;
-  const isOffered = list.bannerStatus && list.areOffersKnown && renters !== 'PENDING' && renters !== 'DONE';
+  const isOffered = list.bannerStatus && renters !== 'PENDING' && renters !== 'DONE';
   const stepsLeft = list.allOffersCount - list.allOffersKeys.filter((key) => list.selectedOffers.includes(key)).length;
   return { stepsLeft, form: checklistForm({ isOffered, status: list.checklistStatus, stepsLeft }) };
 };
@@ -27,19 +28,26 @@ const hasContent: { readonly [Type in HomeCardType]?: (state: RootState) => unkn
   SMART_OFFER: smartOffer,
 };
 
+const isSettled = ({ home }: RootState, part: HomePart) => home.parts[part] !== undefined;
+
+/** Whether the order of the cards is known. After a failure it is the order for renters who gave no answer. */
+export const isAnswerSettled = (state: RootState) => state.home.whyJoined !== null || isSettled(state, 'WHY_JOINED');
+
+const rendersLoading = (type: HomeCardType) => type === 'GROW_CARD';
+
 /** How many cards can render. Those below a loading card wait, to avoid layout shift. */
 const countReady = (state: RootState) => {
   const row = cardRow(state);
-  const waiting = row.findIndex((type) => !state.home.readyCards.includes(type));
+  const waiting = row.findIndex((type) => !isSettled(state, type));
   if (waiting < 0) return row.length;
-  // This card renders while it loads.
-  return row[waiting] === 'GROW_CARD' ? waiting + 1 : waiting;
+  return rendersLoading(row[waiting]) ? waiting + 1 : waiting;
 };
 
-export const areCardsReady = (state: RootState) => cardRow(state).every((type) => state.home.readyCards.includes(type));
+export const areCardsReady = (state: RootState) => cardRow(state).every((type) => isSettled(state, type));
 
 /** The visible home cards, top first. After the timeout, all that are ready. */
 export const shownCards = (state: RootState, hasTimedOut: boolean) =>
   cardRow(state)
     .slice(0, hasTimedOut ? undefined : countReady(state))
+    .filter((type) => isSettled(state, type) || rendersLoading(type))
     .filter((type) => !hasContent[type] || hasContent[type](state));

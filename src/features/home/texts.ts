@@ -10,6 +10,7 @@ export const tabPages = {
 export const joinDovrelBlock = {
   whyJoin: 'Why did you join Dovrel?',
   selectOption: 'Select an option',
+  failed: 'We couldn’t load why you joined Dovrel.',
   answers: {
     MOVING_IN_PROGRESS: 'Moving Home',
     MOVING_IN_PROGRESS_NO_DATE: 'Moving Home',

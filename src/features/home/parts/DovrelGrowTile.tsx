@@ -147,7 +147,7 @@ const NextStepView = ({ tile }: { tile: Tile }) => {
 };
 
 const useGrowTileSelect = (isWide: boolean) => {
-  const isLoading = !useAppSelector((state) => state.home.readyCards.includes('GROW_CARD'));
+  const isLoading = useAppSelector((state) => state.home.parts.GROW_CARD === undefined);
   const { dgHomePageData, firebaseHomeDGData } = useAppSelector((state) => state.dovrelGrow);
   const isBankExpired = useAppSelector((state) =>
     state.plaidConnections.data.some((bank) => bank.status === 'EXPIRED'),

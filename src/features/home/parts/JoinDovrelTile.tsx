@@ -1,4 +1,6 @@
 import { Pressable, View } from 'react-native';
+import { CTA } from '@/core/texts/CTA';
+import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { linkProps } from '@/ui/linkProps';
@@ -19,6 +21,8 @@ const useStyles = createStyles((theme) => ({
   stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
   pressed: { opacity: 0.6 },
   question: { color: theme.black },
+  failure: { flexShrink: 1 },
+  retry: { flexShrink: 0 },
   answer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -33,11 +37,31 @@ const useStyles = createStyles((theme) => ({
   answerText: { color: theme.primaryText },
 }));
 
+type Props = { answer?: string | null; isLoading: boolean; hasFailed: boolean; onRetry: () => unknown };
+
 /** Shows why the renter joined, with a link to change it. The answer decides the home cards. */
-export const JoinDovrelTile = ({ answer, isLoading }: { answer?: string | null; isLoading: boolean }) => {
+export const JoinDovrelTile = ({ answer, isLoading, hasFailed, onRetry }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   const { hasLargeText } = useWindowFit();
+  if (hasFailed) {
+    return (
+      <View style={[styles.tile, hasLargeText && styles.stacked]}>
+        <P small role="alert" style={[styles.question, styles.failure]}>
+          {texts.failed}
+        </P>
+        <Button
+          type="secondary"
+          height="small"
+          fontSize={14}
+          shouldGrow={false}
+          text={CTA.tryAgain}
+          onPress={onRetry}
+          style={styles.retry}
+        />
+      </View>
+    );
+  }
   return (
     <Pressable
       {...linkProps({ href: '/join-dovrel' })}

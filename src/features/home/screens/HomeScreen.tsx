@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { HomeCardType } from '@/core/domain/whyJoined';
 import { useOnMount } from '@/core/useOnMount';
 import { isNative } from '@/platform/os';
-import { loadWhyJoined } from '@/state/shared/home/actions';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { usePassportStatuses } from '@/state/shared/statuses/usePassportStatuses';
 import { Skeleton } from '@/ui/loading/Skeleton';
@@ -16,17 +15,19 @@ import { Loadable, Waiting } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { Entrance } from '@/ui/lists/Entrance';
 import { createStyles } from '@/ui/theme';
-import { checkOffers, loadCard } from '../actions';
+import { checkOffers, loadPart } from '../actions';
 import { AdCarousel } from '../parts/AdCarousel';
 import { DovrelGrowTile } from '../parts/DovrelGrowTile';
+import { FailedCard } from '../parts/FailedCard';
 import { HWCard } from '../parts/HWCard';
 import { JoinDovrelTile } from '../parts/JoinDovrelTile';
 import { LCCard } from '../parts/LCCard';
 import { MovingCheckCard } from '../parts/MovingCheckCard';
 import { OffersCard } from '../parts/OffersCard';
 import { SmartOffer } from '../parts/SmartOffer';
-import { areCardsReady, cardRow, shownCards } from '../selectors';
+import { areCardsReady, cardRow, isAnswerSettled, shownCards } from '../selectors';
 import { ExpirePlusCard } from '../shared/ExpirePlusCard';
+import { cards as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
   screen: { flex: 1 },
@@ -44,6 +45,12 @@ const cardRenderers: Record<HomeCardType, () => ReactNode> = {
   GROW_CARD: () => <DovrelGrowTile />,
 };
 
+/** The cards that state the renter's progress, which is unknown after a failed load. Others are left out then. */
+const failureTitles: { readonly [Type in HomeCardType]?: string } = {
+  GROW_CARD: texts.dovrelGrow.dovrelGrow,
+  MOVE_IN_CHECKLIST: texts.moveInChecklistCard.movingChecklist,
+};
+
 /** Common to every card order, so they can load before the renter's is known. */
 const inEveryRow: readonly HomeCardType[] = ['SUBS_EXPIRE', 'AD_CAROUSEL'];
 
@@ -53,13 +60,13 @@ const useLoads = (isOrderKnown: boolean) => {
   const row = useAppSelector(cardRow);
   const [isRefreshing, setRefreshing] = useState(false);
   const loadRow = (types: readonly HomeCardType[]) => {
-    for (const type of types) void dispatch(loadCard(type));
+    for (const type of types) void dispatch(loadPart(type));
   };
-  const loadAnswer = () => void dispatch(loadWhyJoined()).catch(reportUnexpected);
+  const loadAnswer = () => dispatch(loadPart('WHY_JOINED'));
   const loadOthers = useEffectEvent(() => loadRow(row.filter((type) => !inEveryRow.includes(type))));
 
   useOnMount(() => {
-    loadAnswer();
+    void loadAnswer();
     loadRow(inEveryRow);
   });
   useEffect(() => {
@@ -71,12 +78,12 @@ const useLoads = (isOrderKnown: boolean) => {
 
   const refresh = async () => {
     setRefreshing(true);
-    loadAnswer();
+    void loadAnswer();
     loadRow(isOrderKnown ? row : inEveryRow);
     await dispatch(requestGetPassportStatuses());
     setRefreshing(false);
   };
-  return { isRefreshing, refresh };
+  return { isRefreshing, refresh, loadAnswer };
 };
 
 /** How long cards wait for one above them. */
@@ -84,6 +91,8 @@ const CARDS_TIMEOUT_MS = 3000;
 
 const Cards = () => {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const parts = useAppSelector((state) => state.home.parts);
   const [hasTimedOut, setTimedOut] = useState(false);
   const cards = useAppSelector((state) => shownCards(state, hasTimedOut), shallowEqual);
   const isWaiting = !useAppSelector(areCardsReady);
@@ -95,7 +104,11 @@ const Cards = () => {
     <View testID="home-cards" style={styles.cards}>
       {cards.map((type, index) => (
         <Entrance key={type} order={index}>
-          {cardRenderers[type]()}
+          {failureTitles[type] && parts[type] ? (
+            <FailedCard title={failureTitles[type]} error={parts[type]} onRetry={() => dispatch(loadPart(type))} />
+          ) : (
+            cardRenderers[type]()
+          )}
         </Entrance>
       ))}
       {isWaiting && (
@@ -112,15 +125,20 @@ export default function HomeScreen() {
   const styles = useStyles();
   const record = usePassportStatuses();
   const whyJoined = useAppSelector((state) => state.home.whyJoined);
-  const isOrderKnown = record.isKnown && whyJoined !== null;
-  const { isRefreshing, refresh } = useLoads(isOrderKnown);
+  const isOrderKnown = useAppSelector(isAnswerSettled) && record.isKnown;
+  const { isRefreshing, refresh, loadAnswer } = useLoads(isOrderKnown);
   const pull = () => {
     void Analytics.logEvent('lcDataRefreshTriggerManual');
     void refresh();
   };
   return (
     <View style={styles.screen}>
-      <JoinDovrelTile answer={whyJoined?.answer} isLoading={whyJoined === null} />
+      <JoinDovrelTile
+        answer={whyJoined?.answer}
+        isLoading={whyJoined === null}
+        hasFailed={whyJoined === null && isOrderKnown}
+        onRetry={loadAnswer}
+      />
       <Page
         scrollable
         refreshControl={isNative ? <RefreshControl refreshing={isRefreshing} onRefresh={pull} /> : undefined}

@@ -34,6 +34,7 @@ export default function Services() {
   const isGuarantor = useIsGuarantor();
   const location = `offers_${formatCategoryName(category?.name) ?? 'all'}`;
   const hasAds = !isDizUser && !isGuarantor;
+  const isWaitingForAds = isLoadingCategories || isDizUser === undefined;
   const quote = useLoad(fetchTenancyAgreementWithQuote);
   const hasInviteCard = searchText === '' && (!category || isAll(category));
 
@@ -60,8 +61,10 @@ export default function Services() {
         <View style={styles.content}>
           <ServicesCategoryBar categories={categories} selectedCategory={category} onCategorySelect={select} />
           {hasInviteCard && <InviteCard />}
-          {hasAds && isLoadingCategories && <LoadingAds />}
-          {hasAds && category && <AdsCarousel key={category.id} categoryId={category.id} location={location} />}
+          {hasAds && isWaitingForAds && <LoadingAds />}
+          {hasAds && !isWaitingForAds && category && (
+            <AdsCarousel key={category.id} categoryId={category.id} location={location} />
+          )}
           <Loadable {...load} waiting={<Skeleton shape="cards" count={3} />}>
             <CardListV2 cards={offers} location={location} />
             <SuggestionBox />

@@ -40,10 +40,10 @@ const askForSwitch = () => RemoteConfig.getBoolean(MOVING_CHECK_LIST);
 export const getMovingInBannerData = () => load(slice.checklistSwitch, askForSwitch);
 /** How far the renter's checklist is, and when they move. */
 export const getMovingInData = (isBackground = false) =>
-  load(inBackground(slice.checklistData, isBackground), api.getMoveInData);
-export const getMarketingOffers = () => load(slice.checklistOffers, askForOffers);
+  load({ ...inBackground(slice.checklistData, isBackground), isQuiet: true }, api.getMoveInData);
+export const getMarketingOffers = () => load({ ...slice.checklistOffers, isQuiet: true }, askForOffers);
 /** The offers that the renter has ticked. */
-export const getSelectedOffers = () => load(slice.selectedOffers, askForSelection);
+export const getSelectedOffers = () => load({ ...slice.selectedOffers, isQuiet: true }, askForSelection);
 
 const moveCard = async (isDismissed: boolean): Promise<CardStatus> => {
   await api.putMoveInCardAction({ action: isDismissed ? 'DISMISS' : 'START' });
