@@ -5,7 +5,6 @@ import { formatDateDashToMonthYear } from '@/core/dates';
 import { push, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getMonthlyRoundupAPI } from '@/state/shared/grow/actions';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { isPremium } from '@/state/shared/plans/selectors';
 import type { MonthlyRoundupEntry } from '@/state/types/growRecords';
@@ -17,6 +16,7 @@ import { Skeleton } from '@/ui/loading/Skeleton';
 import { GenericError } from '@/ui/page/GenericError';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles } from '@/ui/theme';
+import { loadRoundup } from '../actions';
 import { Pill } from '../parts/Pill';
 import { roundUpCards } from '../roundup';
 import type { RoundUpCardContent } from '../roundup';
@@ -100,9 +100,9 @@ const Months = ({ months }: { months: MonthlyRoundupEntry[] }) => {
 /** What the Premium tools did for the renter, month by month. */
 export default function MonthlyRoundUp() {
   const dispatch = useAppDispatch();
-  const page = joinLoads(useLoad(getMonthlyRoundupAPI), useLoad(getSubscriptionDetail, true));
-  const months = useAppSelector((state) => state.dovrelGrow.monthlyRoundupData) ?? [];
   const hasPremium = useAppSelector(isPremium);
+  const page = joinLoads(useLoad(getSubscriptionDetail, true), useLoad(loadRoundup, hasPremium));
+  const months = useAppSelector((state) => state.dovrelGrow.monthlyRoundupData) ?? [];
   const close = () => dispatch(replace(GROW_TAB));
 
   if (!page.isLoading && !page.error && (!hasPremium || months.length === 0)) {
