@@ -59,6 +59,15 @@ test.describe('the guided setup of a renter with nothing', () => {
     await next(page);
 
     await reloadAt(page, 'Tell us about your rent payments');
+    // A corrected address changes its entry in the address history, which keeps its date.
+    await page.goBack();
+    await expect(heading(page, 'When did you move into the property?')).toBeVisible();
+    await page.goBack();
+    await page.getByTestId('address-details-house-number').fill('8');
+    await next(page);
+    await expect(heading(page, 'When did you move into the property?')).toBeVisible();
+    await next(page);
+
     await tellRent(page, 'per month');
     await reloadAt(page, 'Add your bank account in order to find your rent');
     await page.getByTestId('add-another-bank').click();
@@ -90,7 +99,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     await expect(page).toHaveURL(/simplified-rt\/rent-detail/);
 
     const { tracking, addresses } = await sandbox.renter(RENTER);
-    expect(addresses).toMatchObject([{ line1: '7 Mill Lane', startDate: '2024-04-15T00:00:00.000Z' }]);
+    expect(addresses).toMatchObject([{ line1: '8 Mill Lane', startDate: '2024-04-15T00:00:00.000Z' }]);
     expect(tracking.settings).toMatchObject([
       { payment: { amount: 89_500 }, documents: [{ documentName: 'agreement.pdf' }] },
     ]);

@@ -31,6 +31,7 @@ export const storageLifetimes = {
   redirectFromIdnow: 'renter',
   incomeNavigatorRedirect: 'renter',
   rtSessionObj: 'renter',
+  rtAddedAddress: 'renter',
   SUBSCRIPTION_ORDER_ID: 'renter',
   UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID: 'renter',
   SELECTED_ADDRESS_SM: 'renter',

@@ -65,7 +65,6 @@ export const setupAddress = createAction<Pick<Setup, 'address' | 'addressId' | '
 );
 export const updateAutoSearchAddressSuccess = createAction<Address | null>(`${prefix}SAVE/AUTO_SEARCHED_ADDRESS`);
 export const addressSave = withMessage<string>('POST/ADDRESS');
-export const setUnsentAddressId = createAction<string | null>(`${prefix}SAVE/UNSENT_ADDRESS_ID`);
 export const reminderSave = withRecord('PUT/REMINDER');
 export const updateBankSelected = createAction<string | null>(`${prefix}SAVE/CONNECTED_BANK`);
 
@@ -100,8 +99,6 @@ type Setup = SetupValues & {
   /** The address as it was typed or found. */
   rtAddress: Address | null;
   movingDate: MovingDay | null;
-  /** An entry that was added to the address history but hasn't reached the session; a retry reuses it. */
-  unsentAddressId: string | null;
   /** The payment that the renter picked as their rent. */
   transactionObj: RentTransaction | null;
   rtSessionData: RentTrackingSessionReply | null;
@@ -140,7 +137,6 @@ const noSetup: Setup = {
   addressId: null,
   address: null,
   movingDate: null,
-  unsentAddressId: null,
   rentAmount: null,
   paymentFrequency: null,
   paymentDate: null,
@@ -195,7 +191,6 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
   on.addCase(setupAddress, (state, { payload }) => ({ ...state, ...payload }));
   on.addCase(updateAutoSearchAddressSuccess, (state, { payload }) => ({ ...state, rtAddress: payload }));
   addRequestCases(on, addressSave);
-  on.addCase(setUnsentAddressId, (state, { payload }) => ({ ...state, unsentAddressId: payload }));
   addRequestCases(on, reminderSave);
   on.addCase(updateBankSelected, (state, { payload }) => ({ ...state, isLoading: false, connectionId: payload }));
   addTransactionPages(on, recentTransactions);

@@ -1,10 +1,10 @@
-import { ExpectedError, isSilent } from '@/core/api/failures';
+import { ExpectedError, isSilent, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
 import { goBack, push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
-import { LocalStorage } from '@/core/storage';
+import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { setInitialDocuments } from '@/state/fileUpload';
 import * as slice from '@/state/rentTrackV3';
@@ -26,6 +26,7 @@ import * as api from './sessionApi';
 // The guided setup. The back end keeps its session and names each next step.
 
 const SESSION_ID = 'rtSessionObj';
+const ADDED_ADDRESS = 'rtAddedAddress';
 const REVIEW = '/rent-track/rt-review';
 
 const rememberId = async (reply: RentTrackingSessionReply) => {
@@ -36,6 +37,14 @@ const storedId = async () => {
   const id = await LocalStorage.getItem(SESSION_ID);
   if (!id) throw new ExpectedError('No setup session is stored');
   return id;
+};
+
+type AddedAddress = { sessionId: string; addressId: string };
+
+/** The entry that this setup added to the address history: a retry or a correction changes it, rather than add another. */
+const addedAddressId = async () => {
+  const [added, sessionId] = [await readRecord<AddedAddress>(ADDED_ADDRESS), await storedId()];
+  return added?.sessionId === sessionId ? added.addressId : undefined;
 };
 
 const readSession = async () => {
@@ -139,11 +148,21 @@ const takeStep =
     dispatch(screenRedirection(next ?? nextStep, isEdit));
   };
 
-/** Records a new home and asks for its move-in date. */
+const movingDayOf = ({ startDate }: AddressHistoryEntry): MovingDay | null => {
+  const { date: day = 1, month, year } = startDate ?? {};
+  return month && year ? { day, month, year } : null;
+};
+
+/** Records a new home and asks for its move-in date. A home that this setup has added is replaced, and keeps its date. */
 export const putAddressInSession =
   (address: Omit<Address, 'startDate'>, isEdit = false): AsyncAction =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const addedId = await addedAddressId();
+    const replaced = getState().addressHistory.addresses.find(({ id }) => id === addedId);
     await dispatch(sendStep({ state: 'ADDRESS_PAGE', address }));
+    if (replaced) dispatch(slice.setupAddress({ address, addressId: null, movingDate: movingDayOf(replaced) }));
+    // The renter has deleted it since.
+    else if (addedId) await LocalStorage.removeItem(ADDED_ADDRESS);
     dispatch(slice.updateAutoSearchAddressSuccess(address));
     dispatch(isEdit ? replace('/rent-track/rt-movein-property/EDIT') : screenRedirection('DATE_DETAILS'));
   };
@@ -199,32 +218,33 @@ type MoveIn = {
   isEdit?: boolean;
 };
 
-const saveAddress = async (address: SentAddress, id: string | null) => {
-  if (!id) return (await addAddress(address)).id;
-  await editAddress(id, address);
+const saveAddress = async (address: SentAddress, entryId?: string | null) => {
+  const knownId = entryId ?? (await addedAddressId());
+  if (knownId) {
+    await editAddress(knownId, address);
+    return knownId;
+  }
+  const { id } = await addAddress(address);
+  await writeRecord(ADDED_ADDRESS, { sessionId: await storedId(), addressId: id }).catch(reportUnexpected);
   return id;
 };
 
 /** Saves the home and its move-in date in the address history, then sends the step or sets the reminder. */
 export const postAddAddress =
   ({ address, movingDate, isReminder, addressId, isEdit = Boolean(addressId) }: MoveIn): AsyncAction =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const [date, month, year] = [Number(movingDate.day) || 1, Number(movingDate.month), Number(movingDate.year)];
     const entry = { ...formatAddress(address), startDate: formatDateToISOString({ date, month, year }) };
-    const knownId = addressId ?? getState().rentTrackV3.unsentAddressId;
-    const id = await dispatch(send(slice.addressSave, saveAddress, entry, knownId));
-    if (!addressId) dispatch(slice.setUnsentAddressId(id));
+    const id = await dispatch(send(slice.addressSave, saveAddress, entry, addressId));
     if (isReminder) {
       await dispatch(send(slice.reminderSave, putSetReminderApi, { reminderDate: `${date}/${month}/${year}` }));
       dispatch(replace(GROW_TAB));
     } else await dispatch(putAddressIdInSessionDate(id, isEdit));
-    dispatch(slice.setUnsentAddressId(null));
   };
 
 /** Takes an entry of the address history as the tracked home. */
 export const updateAddressInStoreFromSession = (entry: AddressHistoryEntry | null) => {
   if (!entry) return slice.setupAddress({ address: null, addressId: null, movingDate: null });
-  const { startDate, ...address } = formatAddress(entry);
-  const { date: day = 1, month, year } = startDate;
-  return slice.setupAddress({ address, addressId: entry.id, movingDate: month && year ? { day, month, year } : null });
+  const { startDate: _startDate, ...address } = formatAddress(entry);
+  return slice.setupAddress({ address, addressId: entry.id, movingDate: movingDayOf(entry) });
 };
