@@ -105,3 +105,19 @@ test('a pending payment is not reported as done', async ({ page, sandbox }) => {
   await tap(page, 'Close');
   await expect(page).toHaveURL('/home/services');
 });
+
+test('a picked address fills in the form of the home for which it was picked', async ({ page }) => {
+  await page.goto('/address-changer');
+  await tap(page, 'Get setup');
+  await page.getByText('TV Licensing').click();
+  await tap(page, 'Next');
+  await tap(page, 'Add another address');
+  await findAddress(page, /Rose Cottage/);
+  await tap(page, 'Save');
+  await findAddress(page, /Flat 3/);
+  await expect(page.getByLabel('Flat number')).toHaveValue('Flat 3');
+  await page.goBack();
+  await tap(page, 'OLD ADDRESS');
+  await expect(page.getByLabel('House name')).toHaveValue('Rose Cottage');
+  await expect(page.getByLabel('Flat number')).toHaveValue('');
+});

@@ -44,5 +44,8 @@ export const samples: Samples = {
   '/address-changer/redirect-to-payment/:token': checkout,
   '/address-changer/redirect-to-payment-web/:token': { ...checkout, as: null },
   '/address-changer/payment-processing': { storage, shows: 'Oops, something went wrong', isErrorPage: true },
-  '/address-changer/payment-success': { shows: 'What next?' },
+  '/address-changer/payment-success': [
+    { state: { isApproved: true }, shows: 'What next?' },
+    { shows: 'Who we can tell', endsAt: '/address-changer' },
+  ],
 };

@@ -69,7 +69,9 @@ export const setSlotMoveUserData = createAction<SlotMove['slotMoveUserData']>(`$
 export const clearSlotMove = createAction(`${changer}/RESET`);
 /** Restores a request from local storage. */
 export const restoreSlotMove = createAction<SlotMove>('SAVE_SLOTHREQUEST/UPDATE_IN_STORE');
-export const selectAutoSearchAddress = createAction<Address>('SAVE_SLOTH/REQUEST/SELECTED_AUTO_SEARCH_ADDRESS');
+/** A postcode lookup result, and the home for which it was picked. */
+export type PickedHome = { home: 'destinationAddress' | 'sourceAddress'; address: Address };
+export const selectAutoSearchAddress = createAction<PickedHome>('SAVE_SLOTH/REQUEST/SELECTED_AUTO_SEARCH_ADDRESS');
 
 /** The reducer ignores a new order: the checkout opens immediately. */
 export const addressChangerOrder = remoteActions<{ orderId: string; stripeSession: string }>(
@@ -87,8 +89,7 @@ type State = SlotMove & {
   referenceLink: string;
   urbanJunglePoliciesList: UrbanJunglePolicy[];
   error: string;
-  /** A postcode lookup result, about to become the old or the new address. */
-  selectedAutoSearchAddress?: Address;
+  selectedAutoSearchAddress?: PickedHome;
   /** The offer that has a page of its own. */
   offerDetail?: object;
 };

@@ -34,7 +34,7 @@ export const approveOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
   const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
   await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
-  if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success'));
+  if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success', { isApproved: true }));
 };
 
 /** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */

@@ -16,12 +16,13 @@ export default function AddressChangerAutoSearch() {
   const { mode, isEdit, frame, finish } = useStep();
   const { addressTypeValue, searchTypeValue } = useMatch().params;
   const isOld = addressTypeValue === 'sourceAddress';
-  const found = useAppSelector((state) => state.services.selectedAutoSearchAddress);
+  const picked = useAppSelector((state) => state.services.selectedAutoSearchAddress);
   const stored = useAppSelector(({ services }) =>
     isOld ? services.slotMoveSourceAddress : services.slotMoveDestinationAddress,
   );
   const isFromHistory = Boolean(stored?.id);
   const typed = isFromHistory ? undefined : stored;
+  const found = searchTypeValue === 'auto' && picked?.home === addressTypeValue ? picked.address : undefined;
 
   const save = (values: PostalAddress) => {
     const address = toChangerAddress(values);
@@ -36,7 +37,7 @@ export default function AddressChangerAutoSearch() {
       {...frame}
       key={addressTypeValue}
       title={isOld ? texts.oldHome.title : texts.newHome.title}
-      address={searchTypeValue === 'auto' && found ? found : typed}
+      address={found ?? typed}
       buttonText={isEdit ? CTA.update : CTA.save}
       onSubmit={save}
       onSearch={isEdit ? search : undefined}

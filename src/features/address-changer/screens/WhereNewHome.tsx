@@ -13,13 +13,11 @@ export default function WhereNewHome() {
   const dispatch = useAppDispatch();
   const { mode, isEdit, frame } = useStep();
   const isOld = useLocation().pathname.includes('where-old-home');
+  const home = isOld ? 'sourceAddress' : 'destinationAddress';
   const { title, search } = isOld ? texts.oldHome : texts.newHome;
 
   // Replacing keeps the confirmation one step back.
-  const openForm = (type: SearchType) =>
-    dispatch(
-      (isEdit ? replace : push)(stepPaths.addressForm(isOld ? 'sourceAddress' : 'destinationAddress', type, mode)),
-    );
+  const openForm = (type: SearchType) => dispatch((isEdit ? replace : push)(stepPaths.addressForm(home, type, mode)));
   return (
     <PostcodeSearch
       {...frame}
@@ -27,7 +25,7 @@ export default function WhereNewHome() {
       label={search}
       backText={isOld ? undefined : texts.newHome.back}
       onSelect={(address) => {
-        dispatch(selectAutoSearchAddress(address));
+        dispatch(selectAutoSearchAddress({ home, address }));
         openForm('auto');
       }}
       onEnterManually={() => openForm('manual')}
