@@ -36,6 +36,7 @@ test.each<[Address, string[]]>([
   [{ ...house, flat: 'Flat 2' }, ['Flat 2', '10 High St', '']],
   [{ ...house, flat: 'top flat' }, ['top flat', '10 High St', '']],
   [{ ...house, houseName: 'Rose Court' }, ['Rose Court', '10 High St', '']],
+  [{ houseName: 'Rose Cottage', street: 'High St' }, ['Rose Cottage', 'High St', '']],
   [house, ['10 High St', '', '']],
   [{ street: 'High St' }, ['', '', '']],
 ])('%j has the lines %j', (address, lines) => {

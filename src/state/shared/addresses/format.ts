@@ -26,7 +26,11 @@ export const initialValues: WholeAddress = {
   startDate: noDate,
 };
 
-const numberAndStreet = ({ houseNumber, street }: Address) => (houseNumber && street ? `${houseNumber} ${street}` : '');
+/** Many named houses have no number. A street alone is no home. */
+const numberAndStreet = ({ flat, houseName, houseNumber, street }: Address) => {
+  if (!street || !(flat || houseName || houseNumber)) return '';
+  return houseNumber ? `${houseNumber} ${street}` : street;
+};
 
 /** The flat, the name of the house, its number with the street: each on the next free line. */
 const linesOf = (address: Address) => {
