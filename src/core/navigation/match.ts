@@ -91,10 +91,11 @@ const encodeParam = (value: string | number) => {
 export const path = <Pattern extends string>(pattern: Pattern, params: Record<ParamNames<Pattern>, string | number>) =>
   pattern.replace(/:(\w+)/g, (_, name: ParamNames<Pattern>) => encodeParam(params[name]));
 
-/** Decodes a URL component. A malformed one is returned unchanged. */
+/** Decodes a URL component, including the dots of `encodeParam`. A malformed one is returned unchanged. */
 export const decode = (value = '') => {
   try {
-    return decodeURIComponent(value);
+    const decoded = decodeURIComponent(value);
+    return /^(%2E){1,2}$/.test(decoded) ? decoded.replaceAll('%2E', '.') : decoded;
   } catch {
     return value;
   }

@@ -45,6 +45,7 @@ test('values survive the way through an address, and broken ones do no harm', ()
   expect(path('/budget/:category', { category: 'a/b 100%' })).toBe('/budget/a%2Fb%20100%25');
   expect(path('/a/:id/b?q=:q&n=:n', { id: '..', q: ':n&', n: 1 })).toBe('/a/%252E%252E/b?q=%3An%26&n=1');
   expect(decode('a%2Fb%20100%25')).toBe('a/b 100%');
+  expect(decode('%252E%252E')).toBe('..');
   expect(decode('100%')).toBe('100%');
   expect(parseQuery('?a=1%2B1&b=%E0%A4%A&c=d=e&constructor=x')).toMatchObject({
     a: '1+1',

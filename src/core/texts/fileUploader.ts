@@ -20,6 +20,7 @@ export const fileUploader = {
     fileDuplicate: 'That file(s) was duplicated - ',
     fileTooBig: 'This file is too big:',
     filesTooBig: 'This files are too big:',
+    fileEmpty: "An empty file can't be uploaded:",
     wrongType: "This type of file can't be uploaded:",
     cameraNotGranted: 'Camera permission was not granted',
     somethingWentWrong: 'Something went wrong during file upload. Please, try again later.',

@@ -4,6 +4,7 @@ import {
   requireNewEmail,
   toEmployerRequest,
   validateChangedEmployment,
+  validateChangedReferee,
   validateEmployment,
   validateReferee,
 } from './forms';
@@ -47,9 +48,13 @@ test('a job may start up to six months from today', () => {
   jest.useRealTimers();
 });
 
-test('a declined request needs a changed employment and another e-mail address', () => {
+test('a declined request needs a changed employment, a phone number and another e-mail address', () => {
   expect(validateChangedEmployment({ ...job, referee }, job)).toMatchObject({ _error: true });
   expect(validateChangedEmployment({ ...job, companyName: 'Apex' }, job)).toMatchObject({ _error: false });
+  const withoutPhone = { referee: { ...referee, phoneNumber: '' } };
+  expect(validateChangedReferee(withoutPhone, { referee })).toMatchObject({
+    referee: { phoneNumber: errors.invalidPhone },
+  });
   expect(() => requireNewEmail('employer', { referee: { email: 'MO@acme.test' } }, { referee })).toThrow('refused');
 });
 

@@ -92,7 +92,10 @@ export const validateChangedEmployment = (values: Values, initial: Values): Form
 };
 
 export const validateChangedReferee = (values: Values, initial: Values, ownEmail?: string): FormErrors<Values> => ({
-  referee: validateEmails(values.referee, ownEmail),
+  referee: {
+    phoneNumber: !values.referee?.phoneNumber && errors.invalidPhone,
+    ...validateEmails(values.referee, ownEmail),
+  },
   _error: deepEqual(values.referee, initial.referee),
 });
 

@@ -14,6 +14,7 @@ test.each<[string, PickedFile[], string[], string[]]>([
     ['a.pdf'],
     ['This file is too big: \nb.pdf'],
   ],
+  ['empty', [{ name: 'a.pdf', size: 0 }, { name: 'b.pdf' }], ['b.pdf'], ["An empty file can't be uploaded: \na.pdf"]],
   [
     'of a wrong type',
     [{ name: 'a.exe' }, { name: 'b.HEIC', mimeType: '' }, { name: 'scan', mimeType: 'application/pdf' }],

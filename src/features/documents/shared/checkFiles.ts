@@ -13,9 +13,10 @@ export const checkFiles = (picked: PickedFile[], listedNames: string[], limits: 
   const { accept, maxFileNumber, maxSize } = limits;
   const names = new Set(listedNames);
   const accepted: PickedFile[] = [];
-  const [tooBig, wrongType, tooMany, duplicates]: string[][] = [[], [], [], []];
+  const [tooBig, empty, wrongType, tooMany, duplicates]: string[][] = [[], [], [], [], []];
   for (const file of picked) {
     if ((file.size ?? 0) > maxSize) tooBig.push(file.name);
+    else if (file.size === 0) empty.push(file.name);
     // `accept` is only a hint to the chooser, and the photo library ignores it.
     else if (!accept.includes(mimeTypeOf(file))) wrongType.push(file.name);
     else if (names.has(file.name)) duplicates.push(file.name);
@@ -27,6 +28,7 @@ export const checkFiles = (picked: PickedFile[], listedNames: string[], limits: 
   }
   const refusals: [string[], string][] = [
     [tooBig, `${tooBig.length > 1 ? errors.filesTooBig : errors.fileTooBig} ${lines(tooBig)}`],
+    [empty, `${errors.fileEmpty} ${lines(empty)}`],
     [wrongType, `${errors.wrongType} ${lines(wrongType)}`],
     [tooMany, `${errors.aLotFilesStart} ${maxFileNumber} ${errors.aLotFilesEnd}${lines(tooMany)}`],
     [duplicates, `${errors.fileDuplicate} ${duplicates.join(',')}`],

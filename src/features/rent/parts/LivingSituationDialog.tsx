@@ -66,7 +66,7 @@ export const LivingSituationDialog = ({ isVisible, onClose, onFirstRent }: Props
   const { answers, isSuggestion } = initialAnswers(useAppSelector((state) => state.livingSituation.data));
 
   const goOn = ({ notRenting }: { notRenting: boolean }) => {
-    if (notRenting) return dispatch(push('/success/confirm', { currentStep: 'RENT', section: sections.RENT }));
+    if (notRenting) return dispatch(push('/success/confirm', { currentStep: sections.RENT, section: 'rent_payments' }));
     const { renter, homeowner } = store.getState().livingSituation.previousSituation;
     return renter === null && homeowner === null ? onFirstRent() : onClose();
   };
