@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme';
 import { Arcs, measures, SWEEP_TIME } from './Arcs';
 import { CountingNumber } from './CountingNumber';
 import { describeScore, isScore, readingOf } from './scales';
-import type { DialKind, DialSize } from './scales';
+import type { Band, DialKind, DialSize } from './scales';
 
 type Props = {
   /** Credit: five bands up to 1000, filled in proportion. Finance: nine grades, filled to the middle of the grade. */
@@ -17,6 +17,7 @@ type Props = {
   score?: number | null;
   /** The score's band, such as "Very Good". */
   grade?: string;
+  band?: Band;
   /** Under the figure of a large dial, such as "out of 9". */
   caption?: string;
   /** A decorative icon or picture in place of the figure. */
@@ -67,7 +68,18 @@ const Figure = ({ kind, size = 'large', score, symbol }: Props) => {
 
 /** A credit or finance score on a segmented arc. Screen readers get it as one sentence. */
 export const Dial = (props: Props) => {
-  const { kind, size = 'large', score, grade, caption, emptyArcColor, hasMarker = true, testID, children } = props;
+  const {
+    kind,
+    size = 'large',
+    score,
+    grade,
+    band,
+    caption,
+    emptyArcColor,
+    hasMarker = true,
+    testID,
+    children,
+  } = props;
   const styles = useStyles();
   const { width, height } = measures[size];
   const isLarge = size === 'large';
@@ -77,7 +89,7 @@ export const Dial = (props: Props) => {
         <Arcs
           kind={kind}
           size={size}
-          reading={readingOf(kind, size, score)}
+          reading={readingOf(kind, size, score, band)}
           emptyArcColor={emptyArcColor}
           hasMarker={hasMarker}
         />

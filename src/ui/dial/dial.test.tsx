@@ -17,6 +17,11 @@ test.each([
   expect(readingOf(kind, size, score)).toEqual({ fill: expect.closeTo(fill), marker: expect.closeTo(marker), color });
 });
 
+test('a score on the edge of a band can belong to the upper one', () => {
+  const reading = readingOf('credit', 'large', 438, { index: 1, color: 'fair' });
+  expect(reading).toEqual({ fill: 70, marker: 73, color: 'fair' });
+});
+
 test.each([0, null, NaN])('large dials are empty at %p', (score) => {
   expect(readingOf('finance', 'large', score)).toBeUndefined();
   expect(readingOf('credit', 'large', score)).toBeUndefined();

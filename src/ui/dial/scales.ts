@@ -43,9 +43,16 @@ export type Reading = {
 /** The marker sits just ahead of the fill, over its round cap. */
 const MARKER_LEAD = 3;
 
-const creditReading = (score: number, segments: readonly Segment[]): Reading => {
+/** The segment and colour of a credit score, for a screen whose bands have edges of their own. */
+export type Band = { index: number; color: ColorName };
+
+const bandOf = (score: number): Band => {
   const index = creditBands.findIndex(({ high }) => score <= high);
-  const { low, high, color } = creditBands[index];
+  return { index, color: creditBands[index].color };
+};
+
+const creditReading = (score: number, segments: readonly Segment[], { index, color } = bandOf(score)): Reading => {
+  const { low, high } = creditBands[index];
   const [start, end] = segments[index];
   const fill = start + (Math.max(score - low, 0) * (end - start)) / (high - low);
   return { fill, marker: fill + MARKER_LEAD, color };
@@ -62,11 +69,11 @@ export const isScore = (kind: DialKind, score?: number | null): score is number 
   typeof score === 'number' && score >= (kind === 'credit' ? 0 : 1);
 
 /** How a score fills the dial; undefined leaves it empty. */
-export const readingOf = (kind: DialKind, size: DialSize, score?: number | null) => {
+export const readingOf = (kind: DialKind, size: DialSize, score?: number | null, band?: Band) => {
   if (!isScore(kind, score) || (score === 0 && size === 'large')) return undefined;
   const capped = Math.min(score, MAX_SCORE[kind]);
   const segments = segmentsOf[kind][size];
-  return kind === 'credit' ? creditReading(capped, segments) : financeReading(Math.floor(capped), segments);
+  return kind === 'credit' ? creditReading(capped, segments, band) : financeReading(Math.floor(capped), segments);
 };
 
 /** The dial's value in words: "Credit score: 700 out of 1000, Very Good". Also for the label of a card around it. */

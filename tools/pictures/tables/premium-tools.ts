@@ -46,12 +46,12 @@ const grades = (x: number, y: number, scale: number) =>
     ),
   );
 
-const financeCard = (x: number, y: number, scale: number) =>
-  put(x, y, scale, [
-    rect(0, 0, 140, 116, 12, white),
-    grades(18, 100, 1),
-    word('7/9', 18, 14, 44, 26, { fill: tone('violet', 1) }),
-  ]);
+const exampleScore = () => word('7/9', 18, 14, 44, 26, { fill: tone('violet', 1) });
+/** For a page about the renter's own score, where a figure would be taken for it. */
+const noScore = () => [rect(18, 18, 48, 6, 3, tone('ink', 4)), rect(18, 30, 32, 5, 2.5, tone('ink', 4))];
+
+const financeCard = (x: number, y: number, scale: number, heading: () => Drawing = exampleScore) =>
+  put(x, y, scale, [rect(0, 0, 140, 116, 12, white), grades(18, 100, 1), heading()]);
 
 const creditCard = (x: number, y: number, scale: number, share = 0.8) =>
   put(x, y, scale, [
@@ -145,7 +145,7 @@ export const pictures: Pictures = {
     [badge(270, 54, 13), sparkle(326, 44, 7)],
   ]),
   'premium-tools/edu-finance': banner(() => [
-    financeCard(112, 48, 1),
+    financeCard(112, 48, 1, noScore),
     person({ x: 298, y: 190, h: 160, pose: 'wave', hair: 'afro', skin: 'dark', top: 'yellow', flip: true }),
     [coins(86, 184, 17, 4), coin(84, 108, 13, -10), sparkle(92, 52, 7)],
   ]),

@@ -1,4 +1,4 @@
-import { calculateGrade } from '@/state/shared/premium/grades';
+import { calculateGrade, creditBands } from '@/state/shared/premium/grades';
 import { P } from '@/ui/Text';
 import { Dial } from '@/ui/dial/Dial';
 import { useTheme } from '@/ui/theme';
@@ -10,7 +10,13 @@ export const ScoreCard = ({ score }: { score?: number }) => {
   const { white075 } = useTheme();
   return (
     <DarkCard>
-      <Dial kind="credit" score={band && Number(score)} grade={band?.title} caption="out of 1000" />
+      <Dial
+        kind="credit"
+        score={band && Number(score)}
+        grade={band?.title}
+        band={band && { index: creditBands.indexOf(band), color: band.color }}
+        caption="out of 1000"
+      />
       {band && (
         <P small align="center" style={{ color: white075 }}>
           {band.content}

@@ -41,7 +41,7 @@ export const History = ({ data }: { data?: CreditReport['creditScore'] }) => {
   const theme = useTheme();
   const scored = (score?: number) => {
     const band = calculateGrade(score);
-    return band && { figure: score, note: band.title, color: theme[band.key] };
+    return band && { figure: score, note: band.title, color: theme[band.color] };
   };
   return (
     <>

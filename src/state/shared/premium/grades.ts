@@ -3,19 +3,20 @@ import type { FinanceGrade } from '@/core/domain/creditGrades';
 
 /**
  * The credit bands, lowest first. A band begins at `from`; `score` is its printed range, and `start` and `span` place a
- * score on its segment of a bar. The `key` is also its theme colour.
+ * score on its segment of a bar. The `key` is also the theme colour of a
+ * marker; `color` is that of the band itself.
  */
 // prettier-ignore
 export const creditBands = [
-  { key: premiumType.POOR, from: -Infinity, start: 0, span: 438, title: 'Poor', score: '0 - 438',
+  { key: premiumType.POOR, color: 'redBlood', from: -Infinity, start: 0, span: 438, title: 'Poor', score: '0 - 438',
     content: 'Many lenders may turn you down, or offer only low limits at high rates.' },
-  { key: premiumType.FAIR, from: 438, start: 439, span: 92, title: 'Fair', score: '439 - 530',
+  { key: premiumType.FAIR, color: 'fair', from: 438, start: 439, span: 92, title: 'Fair', score: '439 - 530',
     content: 'You may be offered credit, though often with lower limits and higher rates.' },
-  { key: premiumType.GOOD, from: 530, start: 531, span: 139, title: 'Good', score: '531 - 670',
+  { key: premiumType.GOOD, color: 'good', from: 530, start: 531, span: 139, title: 'Good', score: '531 - 670',
     content: 'Many lenders are likely to consider you, though perhaps not for their best rates.' },
-  { key: premiumType.VERY_GOOD, from: 670, start: 671, span: 139, title: 'Very Good', score: '671 - 810',
+  { key: premiumType.VERY_GOOD, color: 'veryGood', from: 670, start: 671, span: 139, title: 'Very Good', score: '671 - 810',
     content: 'Most lenders are likely to see you as a low risk, which can mean better rates.' },
-  { key: premiumType.EXCELLENT, from: 810, start: 811, span: 189, title: 'Excellent', score: '810 - 1000',
+  { key: premiumType.EXCELLENT, color: 'excellent', from: 810, start: 811, span: 189, title: 'Excellent', score: '810 - 1000',
     content: 'Lenders are likely to see you as a very low risk, though each makes its own decision.' },
 ] as const;
 

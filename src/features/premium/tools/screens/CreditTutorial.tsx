@@ -69,14 +69,8 @@ const Scores = () => (
       {scores.body}
     </SlideHead>
     <SlideList>
-      {bestFirst.map(({ key, title, score }) => (
-        <GradeRow
-          key={key}
-          isTall
-          name={title}
-          figure={key === 'excellent' ? scores.topBand : score}
-          color={key === 'poor' ? 'redBlood' : key}
-        />
+      {bestFirst.map(({ key, color, title, score }) => (
+        <GradeRow key={key} isTall name={title} figure={key === 'excellent' ? scores.topBand : score} color={color} />
       ))}
     </SlideList>
   </StorySlide>

@@ -116,10 +116,10 @@ export const CreditScoreGraph = ({ score, adjustedScore }: { score?: number; adj
   return (
     <View>
       <View accessible role="img" aria-label={label} style={styles.drawing}>
-        {creditBands.map(({ key }, index) => (
+        {creditBands.map(({ key, color }, index) => (
           <View
             key={key}
-            style={[styles.segment, { left: OFFSET + index * pitch, width, backgroundColor: theme[key] }]}
+            style={[styles.segment, { left: OFFSET + index * pitch, width, backgroundColor: theme[color] }]}
           />
         ))}
         {score !== undefined && <CurrentMarker score={score} />}
