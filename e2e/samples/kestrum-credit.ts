@@ -13,6 +13,7 @@ export const samples: Samples = {
   '/kestrum-credit/faq-page': { shows: 'FAQs' },
   '/kestrum-credit/education/:type': [
     { params: { type: 'NO_PREM' }, shows: 'Upgrade to Premium' },
+    { as, params: { type: 'NO_PREM' }, shows: 'Get Started' },
     {
       as,
       prepare: ({ me }) => (me.account.partner = 'rovedev_oraver'),

@@ -6,9 +6,7 @@ import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { formatAddress, toPostalAddress } from '@/state/shared/addresses/format';
 import { getConnections } from '@/state/shared/banks/connections';
 import { getFirebaseSubscriptionData } from '@/state/shared/grow/actions';
-import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
-import { currentPlan } from '@/state/shared/plans/selectors';
 import { getRentTAndC } from '@/state/shared/tracking/actions';
 import { hasOpenSession } from '@/state/shared/tracking/selectors';
 import * as session from '@/state/shared/tracking/session';
@@ -22,10 +20,6 @@ export const savedAddress = ({ addressHistory, rentTrackV3 }: RootState) =>
 /** Only "accepted" is final: the store's "not accepted" is also what a reload starts with. */
 const ensureTerms = (): AsyncAction => async (dispatch, getState) => {
   if (!getState().rentTrackV3.tAndCStatus) await dispatch(getRentTAndC());
-};
-
-export const ensurePlan = (): AsyncAction => async (dispatch, getState) => {
-  if (!currentPlan(getState())) await dispatch(getSubscriptionDetail());
 };
 
 /** The plan chooser has loaded these, unless the renter came by a link. */

@@ -5,28 +5,27 @@ import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clearCCData } from '@/state/dovrelPremium';
 import { getUserDataDGApi } from '@/state/shared/grow/actions';
-import { KESTRUM_CREDIT_SUB } from '@/state/shared/kestrum/constants';
 import { openPlans } from '@/state/shared/plans/openPlans';
-import { isPremium } from '@/state/shared/plans/selectors';
+import { usePremiumIntro } from '@/state/shared/plans/usePremiumIntro';
 import { useMatch } from '@/ui/Routes';
 import { Loader } from '@/ui/loading/Loader';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { faqSection, ToolIntro } from '@/ui/page/ToolIntro';
 import { CONFIRM, openFaq } from '../navigation';
 import { education as texts, partnerTexts, productName } from '../texts';
 
 export default function KestrumEducationPage() {
   const dispatch = useAppDispatch();
-  const { type } = useMatch().params;
+  const { hasPremium, load } = usePremiumIntro(useMatch().params.type);
   const { isLoading } = useLoad(getUserDataDGApi);
   const wording = partnerTexts(useAppSelector((state) => state.dovrelGrow.userData?.partner));
-  const hasPremium = useAppSelector(isPremium) || type === KESTRUM_CREDIT_SUB.PREM;
   const upgrade = openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', 'kestrum_credit_education', replace);
   const close = () => {
     dispatch(clearCCData());
     dispatch(replace(GROW_TAB));
   };
   return (
-    <>
+    <LoadablePage {...load} header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: close }}>
       <ToolIntro
         title={productName}
         subTitle={wording.subTitle}
@@ -47,6 +46,6 @@ export default function KestrumEducationPage() {
         onClose={close}
       />
       {isLoading && <Loader isAbsolute />}
-    </>
+    </LoadablePage>
   );
 }

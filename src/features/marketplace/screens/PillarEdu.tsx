@@ -5,11 +5,10 @@ import { decode } from '@/core/navigation/match';
 import { openURL } from '@/core/navigation/openUrl';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { AsyncAction } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { getSubscriptionDetail } from '@/state/shared/plans/actions';
+import { ensurePlan } from '@/state/shared/plans/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
-import { currentPlan, isPremium } from '@/state/shared/plans/selectors';
+import { isPremium } from '@/state/shared/plans/selectors';
 import { useMatch } from '@/ui/Routes';
 import { ProductPage } from '../parts/ProductPage';
 import { productPage as texts } from '../texts';
@@ -28,16 +27,11 @@ const onboardingLink = (userId: string) =>
     ulid: userId,
   })}`;
 
-/** After a link or a reload the plan is unknown, and a Premium renter must not be offered an upgrade. */
-const loadPlan = (): AsyncAction => async (dispatch, getState) => {
-  if (!currentPlan(getState())) await dispatch(getSubscriptionDetail(false, true));
-};
-
 /** The product page of the Grow tier's partner, whose card comes with Premium. */
 export default function PillarEdu() {
   const dispatch = useAppDispatch();
   const offerIdentifier = decode(useMatch().params.offerIdentifier);
-  const plan = useLoad(loadPlan);
+  const plan = useLoad(ensurePlan, true);
   const hasPremium = useAppSelector(isPremium);
   const userId = useAppSelector((state) => state.auth.user.id);
   const upgrade = () => dispatch(openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', 'pillar_education', replace));

@@ -4,7 +4,4 @@ import { named } from '@/core/named';
 /** A record with neither status was never set up. */
 export const KESTRUM_SCREDIT_STATUS = named('ACTIVE', 'INACTIVE');
 
-/** Whether the renter has Premium: the `:type` of the education route. */
-export const KESTRUM_CREDIT_SUB = named('PREM', 'NO_PREM');
-
 export const KESTRUM_CREDIT_FAQ_URL = `${HELP_CENTRE_LINK}/articles/FAQs-KestrumCredit`;

@@ -29,9 +29,6 @@ export const DOVREL_GROW_CARD = named(
   'CARD_DOVREL_GROW',
 );
 
-/** The variants of the tools' education pages. */
-export const CREDIT_FINANCE_SUB = named('PREM', 'NO_PREM');
-
 export const FAQ_CREDIT_FINANCE = named('FAQ_CREDIT_REPORT', 'FAQ_SCORE_SIMULATOR', 'FAQ_FINANCE_SCORE');
 
 /** The tabs of the credit report, as its path numbers them. */

@@ -5,10 +5,11 @@ import simulatorPicture from '@/assets/pictures/premium-tools/edu-simulator.png'
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { openPlans } from '@/state/shared/plans/openPlans';
-import { CREDIT_FINANCE_SUB } from '@/state/shared/premium/constants';
+import { usePremiumIntro } from '@/state/shared/plans/usePremiumIntro';
 import { FINANCE_SCORE_PATH, PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
 import { isProfileComplete, usePremiumToolSelect } from '@/state/shared/premium/selectors';
 import { useMatch } from '@/ui/Routes';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { faqSection, ToolIntro } from '@/ui/page/ToolIntro';
 import type { IntroSection } from '@/ui/page/ToolIntro';
 import { openFaq } from '../../faq';
@@ -29,28 +30,30 @@ type Props = {
 const ToolEducation = ({ tool, picture, moreSections = [], place, next = PREMIUM_SETUP_PATH, buttonTestID }: Props) => {
   const dispatch = useAppDispatch();
   const back = useBack();
-  const hasPremium = useMatch().params.type === CREDIT_FINANCE_SUB.PREM;
+  const { hasPremium, load } = usePremiumIntro(useMatch().params.type);
   const start = () => dispatch(replace(next));
   const upgrade = () => dispatch(openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', place, replace));
   return (
-    <ToolIntro
-      title={tool.title}
-      subTitle={tool.subTitle}
-      time={tool.time}
-      agencies={['Equifax']}
-      sections={[
-        { title: texts.whatIsIt, text: tool.what },
-        { title: texts.whyItsUseful, text: tool.why },
-        ...moreSections,
-      ]}
-      picture={picture}
-      button={{
-        text: hasPremium ? texts.getStarted : texts.upgradeToPremium,
-        onPress: hasPremium ? start : upgrade,
-        testID: buttonTestID,
-      }}
-      onClose={back}
-    />
+    <LoadablePage {...load} header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: back }}>
+      <ToolIntro
+        title={tool.title}
+        subTitle={tool.subTitle}
+        time={tool.time}
+        agencies={['Equifax']}
+        sections={[
+          { title: texts.whatIsIt, text: tool.what },
+          { title: texts.whyItsUseful, text: tool.why },
+          ...moreSections,
+        ]}
+        picture={picture}
+        button={{
+          text: hasPremium ? texts.getStarted : texts.upgradeToPremium,
+          onPress: hasPremium ? start : upgrade,
+          testID: buttonTestID,
+        }}
+        onClose={back}
+      />
+    </LoadablePage>
   );
 };
 
