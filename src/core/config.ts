@@ -14,8 +14,8 @@ export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/conte
 
 // There is no sandbox when a different back end is configured.
 const sandboxUrl = process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox`;
-/** Whether stand-ins for third-party services may act. The sandbox listens on loopback (10.0.2.2 in an emulator). */
-export const isSandboxBackEnd = /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/]/.test(sandboxUrl);
+/** Whether stand-ins for third-party services may act. The sandbox listens on loopback only. */
+export const isSandboxBackEnd = /^http:\/\/(localhost|127\.0\.0\.1)[:/]/.test(sandboxUrl);
 const inSandbox = (page: string) => sandboxUrl && `${sandboxUrl}/${page}`;
 
 /** The remote config endpoint. Without it the defaults apply. */

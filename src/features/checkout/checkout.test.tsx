@@ -71,6 +71,8 @@ test("an identity check on a phone lasts until the vendor's page returns", async
   await act(async () => void IdnowAutoident.startIdent('TST-1').then(onEnd));
   await screen.findByTestId('web-view');
   expect(webView.url()).toBe(`${identityVendorUrl}TST-1`);
+  // The camera's picture is a video that starts by itself.
+  expect(webView.props().mediaPlaybackRequiresUserAction).toBe(false);
   expect(onEnd).not.toHaveBeenCalled();
   await webView.navigate(`${webAppUrl}/redirect-from-idnow`);
   expect(onEnd).toHaveBeenCalled();

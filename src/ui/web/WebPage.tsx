@@ -23,6 +23,8 @@ export type WebPageProps = {
   onMessage?: (message: string) => void;
   /** A black page for a video, which plays inline once tapped. */
   isVideo?: boolean;
+  /** Phones only. Media start without a tap, such as the camera's picture in an identity check. */
+  allowsAutoplay?: boolean;
 };
 
 // The library would hand any other scheme to the system unchecked; `openURL` checks it.
@@ -39,7 +41,8 @@ const markerFor = (url: string) => {
 };
 
 const NativePage = (props: WebPageProps & LoadHandlers) => {
-  const { url, title, onNavigate, injectedScript = '', onMessage, isVideo, onLoaded, onFailed } = props;
+  const { url, title, onNavigate, injectedScript = '', onMessage, isVideo, allowsAutoplay } = props;
+  const { onLoaded, onFailed } = props;
   const view = useRef<WebView<object>>(null);
   const lastUrl = useRef(url);
   const marker = markerFor(url);
@@ -83,7 +86,7 @@ const NativePage = (props: WebPageProps & LoadHandlers) => {
       onRenderProcessGone={onFailed}
       onContentProcessDidTerminate={onFailed}
       allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction
+      mediaPlaybackRequiresUserAction={!allowsAutoplay}
       {...(isVideo && VIDEO_PROPS)}
     />
   );

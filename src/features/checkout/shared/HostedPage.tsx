@@ -1,10 +1,11 @@
 import { matchPath } from '@/core/navigation/match';
 import { inAppPartOf } from '@/core/navigation/openUrl';
+import type { WebPageProps } from '@/ui/web/WebPage';
 import { WebScreen } from '@/ui/web/WebScreen';
 import { texts } from '../texts';
 import { postedPathOf } from './handOff';
 
-type Props = {
+type Props = Pick<WebPageProps, 'allowsAutoplay'> & {
   url: string;
   /** Defaults to "Secure payment". */
   title?: string;

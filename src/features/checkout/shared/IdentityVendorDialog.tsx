@@ -30,6 +30,7 @@ export const IdentityVendorDialog = () => {
             url={session.url}
             title={texts.identityCheck}
             returnPaths={RETURN_PATHS}
+            allowsAutoplay
             onReturn={close}
             onClose={close}
           />

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
+import { isAndroid } from '@/platform/os';
 import { extensionOf, IMAGE_FILE_TYPES } from '@/state/shared/files/fileTypes';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
 import { NewPrimaryText } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { DocumentLink } from '@/ui/viewers/DocumentLink';
 import { PDFViewer } from '@/ui/viewers/PDFViewer';
 import { ZoomableImage } from '@/ui/viewers/ZoomableImage';
 import { preview as texts } from '../texts';
@@ -34,6 +36,8 @@ export const PreviewFailure = ({ onRefresh }: { onRefresh: () => unknown }) => (
 
 export const DocumentViewer = ({ name, url }: { name: string; url: string }) => {
   const extension = extensionOf(name);
+  // Android's web view can't decode these, but other apps can.
+  if (isAndroid && /^\.hei[cf]$/i.test(extension)) return <DocumentLink address={url} title={name} />;
   if (IMAGE_FILE_TYPES.includes(extension.toLowerCase())) return <ZoomableImage src={url} title={name} />;
   if (extension.toLowerCase() === '.pdf') return <PDFViewer address={url} title={name} />;
   return <Notice text={texts.unableToPreview(extension)} />;
