@@ -5,6 +5,7 @@ import { logServiceCalls } from '@/core/services/outsideLog';
 import { defaultTheme } from '@/core/theme';
 import { isNative, isWeb } from '@/platform/os';
 import { setIsModalVisible } from '@/state/app';
+import { SystemBars } from '@/ui/page/SystemBars';
 import { WebContainer } from '@/ui/page/WebContainer';
 import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { ThemeProvider } from '@/ui/theme';
@@ -43,13 +44,15 @@ export const App = () => {
       <PhoneContext value={phone}>
         <UserInactivityProvider>
           <ThemeProvider theme={defaultTheme}>
-            <DialogHost onModalVisible={hearOfModal}>
-              <GhostModeContainer>
-                <WebContainer>
-                  <AppRouter />
-                </WebContainer>
-              </GhostModeContainer>
-            </DialogHost>
+            <SystemBars>
+              <DialogHost onModalVisible={hearOfModal}>
+                <GhostModeContainer>
+                  <WebContainer>
+                    <AppRouter />
+                  </WebContainer>
+                </GhostModeContainer>
+              </DialogHost>
+            </SystemBars>
           </ThemeProvider>
         </UserInactivityProvider>
       </PhoneContext>

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { constants } from '@/core/theme';
+import { WindowInset } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
 import { Carousel } from './Carousel';
 import type { Slide } from './Carousel';
@@ -53,6 +54,7 @@ export const CarouselStory = (props: Props) => {
   const styles = useStyles();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const [isClosed, setClosed] = useState(false);
+  const inset = use(WindowInset);
   const { isHeld, pageProps, barProps } = useStoryHold();
   const barCount = Math.max(noOfIndex ?? slides.length, 1);
   const pages = slides.slice(0, barCount);
@@ -77,7 +79,7 @@ export const CarouselStory = (props: Props) => {
           selectedIndex={selectedIndex}
           onPageChanged={turnTo}
           dotsType="primary"
-          dotsBottomPosition={constants.bottomInset + 10}
+          dotsBottomPosition={inset + 10}
           dotsBottomOpacity={hasDots ? 1 : 0}
         />
       </View>

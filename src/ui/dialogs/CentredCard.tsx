@@ -1,8 +1,10 @@
+import { use } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { Loader } from '@/ui/loading/Loader';
+import { WindowInset } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
 import { ScrollArea } from './ScrollArea';
 
@@ -22,7 +24,6 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'center',
     paddingHorizontal: constants.safeArea,
     paddingTop: constants.safeArea + constants.statusbarHeight,
-    paddingBottom: constants.safeArea + constants.bottomInset,
   },
   card: {
     flexShrink: 1,
@@ -39,7 +40,7 @@ const useStyles = createStyles((theme) => ({
 export const CentredCard = ({ header, children, isLoading, style }: Props) => {
   const styles = useStyles();
   return (
-    <View style={styles.wrapper} pointerEvents="box-none">
+    <View style={[styles.wrapper, { paddingBottom: constants.safeArea + use(WindowInset) }]} pointerEvents="box-none">
       {isLoading ? (
         <Loader />
       ) : (

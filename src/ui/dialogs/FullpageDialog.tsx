@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { isIos, isSmallScreen } from '@/platform/os';
 import { FormFooter } from '@/ui/page/FormFooter';
+import { PaddedArea, useBottomInset } from '@/ui/page/bottomInset';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { WebContainer, useMainWrapperDimensions } from '@/ui/page/WebContainer';
@@ -40,11 +42,26 @@ const useStyles = createStyles((theme) => ({
   fill: { flex: 1 },
   body: { flexGrow: 1, backgroundColor: theme.white },
   inset: { paddingHorizontal: constants.safeArea },
-  foot: { paddingBottom: 20 },
   content: { flexGrow: 1, flexShrink: 0, justifyContent: 'center', paddingTop: 30, backgroundColor: theme.white },
   fromTop: { paddingTop: 0 },
   aboveActions: { paddingBottom: isSmallScreen ? 0 : 30 },
 }));
+
+type BodyProps = { children: ReactNode; scrollEnabled: boolean; padding: number; style: StyleProp<ViewStyle> };
+
+/** A component of its own, because only inside the dialog's column is it known whether a footer follows. */
+const Body = ({ children, scrollEnabled, padding, style }: BodyProps) => {
+  const styles = useStyles();
+  const box = [styles.body, style, { paddingBottom: Math.max(padding, useBottomInset()) }];
+  const content = <PaddedArea>{children}</PaddedArea>;
+  return scrollEnabled ? (
+    <ScrollArea style={styles.fill} contentContainerStyle={box}>
+      {content}
+    </ScrollArea>
+  ) : (
+    <View style={[styles.fill, box]}>{content}</View>
+  );
+};
 
 /** A full-screen dialog. */
 export const FullpageDialog = (props: Props) => {
@@ -55,9 +72,12 @@ export const FullpageDialog = (props: Props) => {
   const { white, cream } = useTheme();
   const { withBorder } = useMainWrapperDimensions();
 
-  const body = [styles.body, !withoutHorizontalPadding && styles.inset, !withoutBottomPadding && styles.foot];
-  const blocks = (
-    <>
+  const body = (
+    <Body
+      scrollEnabled={scrollEnabled}
+      padding={withoutBottomPadding ? 0 : 20}
+      style={!withoutHorizontalPadding && styles.inset}
+    >
       {content ? (
         <View
           style={[
@@ -71,7 +91,7 @@ export const FullpageDialog = (props: Props) => {
         </View>
       ) : null}
       {actions ? <FormFooter>{actions}</FormFooter> : null}
-    </>
+    </Body>
   );
   const page = (
     <>
@@ -85,13 +105,7 @@ export const FullpageDialog = (props: Props) => {
       ) : (
         withCustomHeader
       )}
-      {scrollEnabled ? (
-        <ScrollArea style={styles.fill} contentContainerStyle={body}>
-          {blocks}
-        </ScrollArea>
-      ) : (
-        <View style={[styles.fill, body]}>{blocks}</View>
-      )}
+      {body}
       {pageFooter ? <PageFooter>{pageFooter}</PageFooter> : null}
     </>
   );

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { isNative } from '@/platform/os';
 import { ErrorBoundary } from '../ErrorBoundary';
+import { useBottomInset } from './bottomInset';
 import { enableKeyboardScroll, useFocusOnHeading, useWheelOutside } from './browser';
 import { Scrolling, useScrolling } from './scrolling';
 import { useScrollPosition } from './useScrollPosition';
@@ -41,13 +42,20 @@ const useStyles = createStyles((theme) => ({
 const SimplePage = ({ ref, children, testID, whiteBackground, withPH = true }: FrameProps) => {
   const styles = useStyles();
   const page = useRef<ScrollViewInstance>(null);
+  const inset = useBottomInset();
   useImperativeHandle(ref, () => page.current!);
   useFocusOnHeading(page);
   return (
     <View
       ref={page}
       testID={testID || undefined}
-      style={[styles.page, styles.fixed, whiteBackground && styles.white, withPH && styles.inset]}
+      style={[
+        styles.page,
+        styles.fixed,
+        whiteBackground && styles.white,
+        withPH && styles.inset,
+        inset > 0 && { paddingBottom: inset },
+      ]}
     >
       <ErrorBoundary>{children}</ErrorBoundary>
     </View>
@@ -59,6 +67,7 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   const { scrollEnabled = true, refreshControl, onScroll, scrollEventThrottle, keyboardDismissMode } = props;
   const styles = useStyles();
   const page = useRef<ScrollViewInstance>(null);
+  const inset = useBottomInset();
   const isModalVisible = useAppSelector((state) => state.app.isModalVisible);
   useImperativeHandle(ref, () => page.current!);
   useFocusOnHeading(page);
@@ -87,7 +96,12 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
         onScroll?.(event);
       }}
       style={[styles.page, whiteBackground && styles.white]}
-      contentContainerStyle={[styles.content, whiteBackground && styles.white, withPH && styles.inset]}
+      contentContainerStyle={[
+        styles.content,
+        whiteBackground && styles.white,
+        withPH && styles.inset,
+        inset > 0 && { paddingBottom: inset },
+      ]}
     >
       <ErrorBoundary>
         <Scrolling value={area}>{children}</Scrolling>
@@ -96,6 +110,6 @@ const ScrollPage = (props: FrameProps & ScrollProps) => {
   );
 };
 
-/** A screen's body: fills the space under the header and contains render errors. */
+/** A screen's body: fills the space under the header, keeps clear of the phone's navigation bar and contains render errors. */
 export const Page = ({ scrollable, ...props }: PageProps) =>
   scrollable ? <ScrollPage {...props} /> : <SimplePage {...props} />;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { constants } from '@/core/theme';
 import { createStyles } from '../theme';
+import { BottomBar } from './BottomBar';
 
 const useStyles = createStyles((theme) => ({
   footer: {
@@ -11,8 +11,6 @@ const useStyles = createStyles((theme) => ({
     gap: 16,
     paddingTop: 10,
     paddingHorizontal: constants.safeArea,
-    // The phone's system bar overlaps the bottom edge.
-    paddingBottom: Math.max(10, constants.bottomInset),
     backgroundColor: theme.white,
     borderTopWidth: 1,
     borderTopColor: theme.divider,
@@ -21,5 +19,7 @@ const useStyles = createStyles((theme) => ({
 
 /** The fixed button bar at the bottom of a page or dialog. */
 export const PageFooter = ({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <View style={[useStyles().footer, style]}>{children}</View>
+  <BottomBar padding={10} style={[useStyles().footer, style]}>
+    {children}
+  </BottomBar>
 );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { Message } from '../Message';
 import type { MessageProps } from '../Message';
+import { BottomBar } from './BottomBar';
 import { Page } from './Page';
 import { PageContent } from './PageContent';
 import type { PageContentProps } from './PageContent';
@@ -51,7 +52,7 @@ export const StepPage = (props: StepPageProps) => {
         {children}
         {withPaddingBottom && <View style={space} />}
       </Page>
-      {preFooter}
+      {preFooter && !pageFooter ? <BottomBar>{preFooter}</BottomBar> : preFooter}
       {pageFooter ? <PageFooter>{pageFooter}</PageFooter> : null}
     </StyledKeyboardAvoidingView>
   );

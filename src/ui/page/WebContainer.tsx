@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 import { constants } from '@/core/theme';
 import { createStyles } from '../theme';
+import { BottomEdge } from './bottomInset';
 
 /** For windows larger than the app's content area. */
 export const useMainWrapperDimensions = () => {
@@ -43,7 +44,9 @@ export const WebContainer = ({ children }: { children?: ReactNode }) => {
           withVerticalWhiteSpace && styles.aboveAndBelow,
         ]}
       >
-        <View style={[styles.app, withBorder && styles.border]}>{children}</View>
+        <View style={[styles.app, withBorder && styles.border]}>
+          <BottomEdge>{children}</BottomEdge>
+        </View>
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DialogHeader } from '../headers/DialogHeader';
+import { useBottomInset } from '../page/bottomInset';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPage';
 
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({ screen: { flex: 1 } });
 
 /** A web page as a whole screen, under a header with its title. */
 export const WebScreen = ({ url, onBack, onClose, testID, ...page }: Props) => (
-  <View testID={testID} style={styles.screen}>
+  <View testID={testID} style={[styles.screen, { paddingBottom: useBottomInset() }]}>
     <DialogHeader title={page.title} options={{ goBack: onBack, onClose }} goBack={onBack} onClose={onClose} />
     <WebPage {...page} url={url ?? ''} />
   </View>

@@ -10,7 +10,7 @@ import type { CollapsingPageProps, HeaderLayerProps } from './headerMotion';
 
 const Offset = createSharedContext(new Animated.Value(0));
 
-const content = { flexGrow: 1, paddingHorizontal: constants.safeArea, paddingBottom: constants.bottomInset };
+const content = { flexGrow: 1, paddingHorizontal: constants.safeArea };
 
 /** A scrolling page whose offset drives the `HeaderLayer`s of its header, on the native animation driver. */
 export const CollapsingPage = ({ header, children }: CollapsingPageProps) => {

@@ -9,6 +9,7 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
 import { policy, signUp as texts } from '../texts';
 import { PolicyDialog } from './PolicyDialog';
@@ -17,7 +18,6 @@ const useStyles = createStyles((theme) => ({
   footer: {
     paddingTop: 8,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: Math.max(20, constants.bottomInset),
     borderTopWidth: 1,
     borderTopColor: theme.divider,
     backgroundColor: theme.white,
@@ -51,7 +51,7 @@ export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) 
   const { isValid, isSubmitting, error } = useForm();
   const [docType, setDocType] = useState<LegalDocument>();
   return (
-    <View style={styles.footer}>
+    <BottomBar padding={20} style={styles.footer}>
       {error ? <Message type="error" text={error} mt={0} mb={8} /> : null}
       <Button
         testID="sign_up_button"
@@ -84,6 +84,6 @@ export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) 
         withoutHorizontalPadding
         content={docType && <RedirectToTermsAndPrivacy type={docType} handleClose={() => setDocType(undefined)} />}
       />
-    </View>
+    </BottomBar>
   );
 };

@@ -16,6 +16,7 @@ import { authenticate } from '@/state/shared/session/actions';
 import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { Page } from '@/ui/page/Page';
 import { Redirect } from '@/ui/Routes';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
@@ -36,7 +37,7 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.white },
   content: { paddingHorizontal: 20, paddingTop: 30, paddingBottom: 20, gap: 12 },
   title: { marginBottom: 8 },
-  footer: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, backgroundColor: theme.white },
+  footer: { paddingHorizontal: 20, paddingTop: 8, backgroundColor: theme.white },
   signUp: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, marginTop: 8 },
 }));
 
@@ -137,7 +138,7 @@ export default function SignIn() {
             </LinkText>
           </View>
         </Page>
-        <View style={styles.footer}>
+        <BottomBar padding={20} style={styles.footer}>
           <SignInButton />
           <View style={styles.signUp}>
             <P>{texts.newUser}</P>
@@ -145,7 +146,7 @@ export default function SignIn() {
               {texts.createAccount}
             </LinkText>
           </View>
-        </View>
+        </BottomBar>
       </StyledKeyboardAvoidingView>
     </Form>
   );

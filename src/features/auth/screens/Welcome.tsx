@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
 import { StartPageSlider } from '../parts/StartPageSlider';
 import { useGuarantorProperty, useInvitation } from '../parts/invitation';
@@ -21,7 +22,6 @@ const useStyles = createStyles((theme) => ({
     gap: 4,
     paddingHorizontal: constants.safeArea,
     paddingTop: 8,
-    paddingBottom: constants.bottomInset + 8,
     backgroundColor: theme.primaryHeader,
   },
 }));
@@ -42,7 +42,7 @@ export default function Welcome() {
       <View style={styles.slider}>
         <StartPageSlider slidesData={isGuarantor ? texts.guarantorSlides : texts.slides} />
       </View>
-      <View style={styles.bar}>
+      <BottomBar padding={8} style={styles.bar}>
         <Button
           type="primaryLight"
           testID="create_account"
@@ -55,7 +55,7 @@ export default function Welcome() {
           text={texts.secondButtonText}
           onPress={() => dispatch(push(`/auth/login${fullQuery}`))}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 }

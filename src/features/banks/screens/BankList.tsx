@@ -3,6 +3,7 @@ import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { PrivateSecure } from '@/ui/PrivateSecure';
 import { SimpleHeader } from '@/ui/headers/SimpleHeader';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { Page } from '@/ui/page/Page';
 import { ConnectedBanks } from '../shared/ConnectedBanks';
 import { BANK_LIST_PATH, bankPagePath } from '../shared/paths';
@@ -18,7 +19,9 @@ export default function BankList() {
       <Page scrollable withPH={false}>
         <ConnectedBanks onBankSelect={openBank} onBankEdit={openBank} successUrl={successUrl || BANK_LIST_PATH} />
       </Page>
-      <PrivateSecure />
+      <BottomBar>
+        <PrivateSecure />
+      </BottomBar>
     </>
   );
 }

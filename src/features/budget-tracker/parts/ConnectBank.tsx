@@ -34,7 +34,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.cream,
   },
   note: { flex: 1 },
-  buttons: { paddingTop: 10, paddingBottom: constants.bottomInset },
+  buttons: { paddingTop: 10 },
 }));
 
 export const ConnectBank = () => {

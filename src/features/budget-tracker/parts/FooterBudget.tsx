@@ -10,6 +10,7 @@ import { Heading } from '@/ui/Heading';
 import { LottieView } from '@/ui/LottieView';
 import type { Animation } from '@/ui/LottieView';
 import { P } from '@/ui/Text';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
 import { useTween } from '@/ui/useTween';
 import { useWindowFit } from '@/ui/useWindowFit';
@@ -35,7 +36,6 @@ const useStyles = createStyles((theme) => ({
     gap: 4,
     paddingTop: 14,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: Math.max(14, constants.bottomInset),
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: theme.primaryDark,
@@ -60,7 +60,7 @@ const Rising = ({ children, button }: { children: ReactNode; button: ReactNode }
   const risen = useTween(1, 400);
   return (
     <View testID="savings-footer" style={styles.clip}>
-      <View style={[styles.card, { transform: [{ translateY: 300 * (1 - risen) }] }]}>
+      <BottomBar padding={14} style={[styles.card, { transform: [{ translateY: 300 * (1 - risen) }] }]}>
         <View style={styles.top}>
           <View style={styles.text}>{children}</View>
           {!isNarrow && !hasLargeText && (
@@ -72,7 +72,7 @@ const Rising = ({ children, button }: { children: ReactNode; button: ReactNode }
           )}
         </View>
         {button}
-      </View>
+      </BottomBar>
     </View>
   );
 };

@@ -14,7 +14,7 @@ const useStyles = createStyles((theme) => ({
     gap: 8,
     paddingTop: 8,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: constants.bottomInset + 44,
+    paddingBottom: 44,
   },
   dark: { backgroundColor: theme.primaryDark },
   light: { color: theme.white },

@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     padding: constants.safeArea,
     paddingTop: constants.statusbarHeight + 20,
-    paddingBottom: constants.bottomInset + 20,
+    paddingBottom: 20,
     backgroundColor: theme.primaryDark,
   },
   light: { color: theme.white },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { constants } from '@/core/theme';
 import { FontIcon } from '@/ui/FontIcon';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { Page } from '@/ui/page/Page';
 import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
@@ -23,7 +24,6 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'center',
     gap: 16,
     paddingTop: 17,
-    paddingBottom: Math.max(17, constants.bottomInset),
     paddingHorizontal: constants.safeArea,
     borderTopWidth: 1,
     borderTopColor: theme.divider,
@@ -35,12 +35,12 @@ const useStyles = createStyles((theme) => ({
 const PrivateEncryption = () => {
   const styles = useStyles();
   return (
-    <View style={styles.bar}>
+    <BottomBar padding={17} style={styles.bar}>
       <FontIcon name="lock" size={28} color={useTheme().success} />
       <P small style={styles.notice}>
         {texts.encryption}
       </P>
-    </View>
+    </BottomBar>
   );
 };
 

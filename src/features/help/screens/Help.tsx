@@ -9,7 +9,6 @@ import { maskTokens } from '@/core/navigation/maskTokens';
 import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
-import { constants } from '@/core/theme';
 import { useOnMount } from '@/core/useOnMount';
 import { isNative } from '@/platform/os';
 import { Button } from '@/ui/Button';
@@ -25,7 +24,7 @@ import { useChat } from '../parts/useChat';
 import { helpCentre as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
-  body: { paddingTop: 24, paddingBottom: 32 + constants.bottomInset },
+  body: { paddingTop: 24, paddingBottom: 32 },
   lead: { marginTop: 4, marginBottom: 12 },
   hours: { gap: 4 },
   hoursTitle: { marginBottom: 8, color: theme.black },

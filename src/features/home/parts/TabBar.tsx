@@ -1,11 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
-import { constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { MAX_FONT_SCALE, StyledText } from '@/ui/Text';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { linkProps } from '@/ui/linkProps';
 import { createStyles, useTheme } from '@/ui/theme';
 import { tabPages } from '../texts';
@@ -50,7 +50,6 @@ const tabs: readonly Tab[] = [
 const useStyles = createStyles((theme) => ({
   bar: {
     flexDirection: 'row',
-    paddingBottom: constants.bottomInset,
     borderTopWidth: 1,
     borderTopColor: theme.divider,
     backgroundColor: theme.white,
@@ -100,7 +99,7 @@ export const TabBar = () => {
   const styles = useStyles();
   const { pathname } = useLocation();
   return (
-    <View role={isWeb ? 'navigation' : 'tablist'} aria-label="Main" style={styles.bar}>
+    <BottomBar role={isWeb ? 'navigation' : 'tablist'} aria-label="Main" style={styles.bar}>
       {tabs.map(({ event, ...tab }) => (
         <TabBarItem
           key={tab.route}
@@ -109,6 +108,6 @@ export const TabBar = () => {
           onPress={() => void Analytics.logEvent(event)}
         />
       ))}
-    </View>
+    </BottomBar>
   );
 };

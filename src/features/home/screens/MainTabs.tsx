@@ -14,6 +14,7 @@ import { getUser } from '@/state/shared/session/actions';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { usePassportStatuses } from '@/state/shared/statuses/usePassportStatuses';
 import { TabHeader } from '@/ui/headers/TabHeader';
+import { PaddedArea } from '@/ui/page/bottomInset';
 import { useBackgroundUpdate } from '@/ui/userInactivity';
 import { openTabs } from '../actions';
 import { OutdatedNotice } from '../parts/OutdatedNotice';
@@ -67,7 +68,9 @@ export default function MainTabs({ children }: { children?: ReactNode }) {
     <View style={{ flex: 1 }}>
       <TabHeader />
       <OutdatedNotice />
-      <View style={{ flex: 1 }}>{children}</View>
+      <View style={{ flex: 1 }}>
+        <PaddedArea>{children}</PaddedArea>
+      </View>
       <TabBar />
       {isSettled && <Overlays />}
     </View>

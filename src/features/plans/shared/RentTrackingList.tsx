@@ -31,7 +31,6 @@ const useStyles = createStyles(() => ({
   title: { gap: 4 },
   inTab: { paddingTop: 12 },
   // The tab bar already keeps clear of the system bar.
-  footerInTab: { paddingBottom: 10 },
   flashOffer: { overflow: 'hidden', borderRadius: 8 },
   link: { alignSelf: 'center' },
 }));
@@ -116,7 +115,7 @@ export const RentTrackingList = ({ hwPage, startNav = 'HOME', flowType = 'NORMAL
         </Loadable>
       </Page>
       {product && (
-        <PageFooter style={hwPage && styles.footerInTab}>
+        <PageFooter>
           <ChooseButton
             product={product}
             text={contentFor(product).button}

@@ -37,7 +37,7 @@ const useStyles = createStyles((theme) => ({
     gap: 32,
     marginTop: -24,
     paddingTop: 12,
-    paddingBottom: constants.bottomInset + 32,
+    paddingBottom: 32,
     paddingHorizontal: constants.safeArea,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,

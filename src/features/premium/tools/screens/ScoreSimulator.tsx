@@ -47,7 +47,7 @@ const useStyles = createStyles((theme) => ({
   inset: { paddingHorizontal: constants.safeArea },
   introduction: { gap: 8 },
   title: { fontSize: 24, lineHeight: 30, color: theme.black },
-  body: { flexGrow: 1, gap: 20, paddingTop: 20, paddingBottom: constants.bottomInset + 32 },
+  body: { flexGrow: 1, gap: 20, paddingTop: 20, paddingBottom: 32 },
   sliders: { gap: 12 },
   notAvailable: { alignItems: 'center', gap: 16, paddingVertical: 20 },
 }));

@@ -5,6 +5,7 @@ import { blueTheme, constants } from '@/core/theme';
 import { isWeb } from '@/platform/os';
 import { STORY_HEADER_HEIGHT } from '@/ui/carousel/CarouselStory';
 import { css } from '@/ui/css';
+import { BottomBar } from '@/ui/page/BottomBar';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles, ThemeProvider } from '@/ui/theme';
 
@@ -35,11 +36,10 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1 },
   textBlock: { gap: 20, paddingVertical: 16, paddingHorizontal: constants.safeArea },
   ground: {
-    minHeight: constants.bottomInset + 40,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: constants.bottomInset,
     backgroundColor: theme.darkBlue,
   },
+  footer: { minHeight: 40 },
 }));
 
 /** A dark page of a story. Its text scrolls where the window is too low for it. */
@@ -59,7 +59,9 @@ export const StorySlide = ({ children, picture, footer, isDeep }: Props) => {
             </PictureSpace>
           ) : null}
         </ScrollView>
-        <View style={styles.ground}>{footer}</View>
+        <BottomBar style={styles.ground}>
+          <View style={styles.footer}>{footer}</View>
+        </BottomBar>
       </ThemeProvider>
     </View>
   );
