@@ -20,6 +20,9 @@ const useStyles = createStyles((theme) => ({
     // The status bar overlaps the top of the window on phones.
     paddingTop: constants.statusbarHeight + 4,
     paddingBottom: 4,
+    // The page below leaves room for the status bar too.
+    marginBottom: -constants.statusbarHeight,
+    zIndex: 1,
     paddingHorizontal: 20,
   },
   logo: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -32,6 +32,12 @@ export const useBottomInset = () => {
   return isPadded || bars ? 0 : inset;
 };
 
+/** The style of a coloured block at the end of a page: it reaches under the navigation bar, its content doesn't. */
+export const useBottomBleed = (padding = 0) => {
+  const inset = useBottomInset();
+  return { marginBottom: -inset, paddingBottom: padding + inset };
+};
+
 /** The bottom padding of a bar that stands on the bottom edge. It takes over from the page above. */
 export const useBarInset = () => {
   const { setBars, isPadded } = use(EdgeContext);

@@ -5,6 +5,7 @@ import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { STORY_HEADER_HEIGHT } from '@/ui/carousel/CarouselStory';
 import { Page } from '@/ui/page/Page';
+import { useBottomBleed } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
 
 const useStyles = createStyles((theme) => ({
@@ -14,7 +15,6 @@ const useStyles = createStyles((theme) => ({
     gap: 8,
     paddingTop: 8,
     paddingHorizontal: constants.safeArea,
-    paddingBottom: 44,
   },
   dark: { backgroundColor: theme.primaryDark },
   light: { color: theme.white },
@@ -26,10 +26,11 @@ type Props = { title: string; text: string; isDark?: boolean; children: ReactNod
 /** A page of the story. It scrolls only in a low window or with large text. */
 export const StorySlide = ({ title, text, isDark, children }: Props) => {
   const styles = useStyles();
+  const bleed = useBottomBleed(44);
   return (
     <View style={[styles.slide, isDark && styles.dark]}>
       <Page scrollable withPH={false}>
-        <View style={[styles.content, isDark && styles.dark]}>
+        <View style={[styles.content, isDark && styles.dark, bleed]}>
           <Heading level={2} bold style={isDark && styles.light}>
             {title}
           </Heading>

@@ -14,6 +14,7 @@ import { Touchable } from '@/ui/Touchable';
 import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable, LoadFailure } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
+import { useBottomBleed } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
 import { requestTopCategory, setLastVisitedDate } from '../actions';
 import { asCategory } from '../constants';
@@ -31,7 +32,6 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     padding: constants.safeArea,
     paddingTop: constants.statusbarHeight + 20,
-    paddingBottom: 20,
     backgroundColor: theme.primaryDark,
   },
   light: { color: theme.white },
@@ -101,10 +101,11 @@ export default function BudgetCategories() {
     dispatch(updateDashboardIndex(0));
     dispatch(replace(DASHBOARD_PATH));
   };
+  const bleed = useBottomBleed(20);
   return (
     <Page scrollable withPH={false}>
       <StatusBar barStyle="light-content" />
-      <View style={styles.page}>
+      <View style={[styles.page, bleed]}>
         <View style={rows.row}>
           <Heading level={1} bold style={[rows.fill, styles.light]}>
             {texts.whereCanSave}

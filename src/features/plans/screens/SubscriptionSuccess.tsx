@@ -14,6 +14,7 @@ import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
+import { useBottomBleed } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
 import { useParams } from '../parts/useParams';
 import { planNames, success as texts } from '../texts';
@@ -23,6 +24,7 @@ const useStyles = createStyles((theme) => ({ backdrop: { flex: 1, backgroundColo
 /** Confirms a new plan or a new card. The plan is the back end's, not the URL's. */
 export default function SubscriptionSuccess() {
   const styles = useStyles();
+  const bleed = useBottomBleed();
   const dispatch = useAppDispatch();
   const { flowType, planCode } = useParams();
   const page = useLoad(getSubscriptionDetail);
@@ -40,7 +42,7 @@ export default function SubscriptionSuccess() {
       <Page withPH={false}>
         <Loadable {...page}>
           {plan ? (
-            <View style={styles.backdrop}>
+            <View style={[styles.backdrop, bleed]}>
               <PictureDialog
                 isVisible={!isSurveyShown}
                 onClose={leave}
