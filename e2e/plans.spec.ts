@@ -63,6 +63,25 @@ test.describe('without a plan', () => {
     await expect(page).toHaveURL(/success-screen\/PLUS/);
   });
 
+  test('a pending payment is named wherever a plan is shown or sold, until it is settled', async ({
+    page,
+    sandbox,
+  }) => {
+    const warning = page.getByText('If you have paid, please don’t pay again');
+    await page.goto(PLUS_BILL);
+    await checkOut(page, 'Leave the payment pending');
+    await tap(page, 'Go to my subscription');
+    await expect(warning).toBeVisible();
+    await expect(page.getByText('You don’t have a plan yet')).toBeHidden();
+    await page.goto(PLUS_BILL);
+    await expect(warning).toBeVisible();
+    await page.goto('/account/subscription');
+    await sandbox.control('new@renter.test', 'checkout.confirm');
+    await tap(page, 'Check again');
+    await expect(page.getByRole('heading', { name: 'Plus' })).toBeVisible();
+    await expect(warning).toBeHidden();
+  });
+
   test('interest in Plus is sent as the filled amounts', async ({ page, sandbox }) => {
     await page.goto('/dovrel-plus');
     await page.getByLabel('Rent tracking').fill('2.50');

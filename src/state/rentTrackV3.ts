@@ -85,6 +85,8 @@ export const subscriptionOrder = remoteActions<SubscriptionOrder, Failed>(
   withError,
 );
 export const subscriptionUpgrade = withRecord<SubscriptionOrder>('POST/SUBSCRIPTION_UPGRADE');
+/** An order was taken to the checkout, and whether it was paid isn't known yet. */
+export const setOrderPending = createAction<boolean>(`${prefix}SAVE/ORDER_PENDING`);
 /** The reducer ignores these two. */
 export const orderStatus = withMessage<OrderStatus>('POST/UPDATE_ORDER');
 export const cardChange = withRecord<{ id: string; url: string }>('POST/UPDATE_SUBSCRIPTION_DETAILS');
@@ -123,6 +125,7 @@ type State = Setup &
     rtSubscriptionPriceSelected: PlanChoice | null;
     rtSubscriptionDetail: SubscriptionDetail | null;
     isLoadingSubscription: boolean;
+    isOrderPending: boolean;
     isLoadingSubscriptionList: boolean;
     rtSubPaymentHistoryList: SubscriptionPayment[];
     /** The plan that was chosen in the setup. */
@@ -165,6 +168,7 @@ const initialState: State = {
   rtSubscriptionPriceSelected: null,
   rtSubscriptionDetail: null,
   isLoadingSubscription: false,
+  isOrderPending: false,
   isLoadingSubscriptionList: false,
   rtSubPaymentHistoryList: [],
   rtSubscriptionData: null,
@@ -225,6 +229,7 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
     isLoading: false,
     rtSubscriptionPriceSelected: payload,
   }));
+  on.addCase(setOrderPending, (state, { payload }) => ({ ...state, isOrderPending: payload }));
   addRequestCases(on, subscriptionOrder);
   addRequestCases(on, subscriptionUpgrade);
   addRequestCases(on, subscriptionDetail, {

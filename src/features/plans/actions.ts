@@ -19,13 +19,25 @@ import { getRentTAndC, requestRentTracking } from '@/state/shared/tracking/actio
 import type { PlanData, SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { postSubscription, postSubscriptionUpgradeApi } from './checkout';
 import { logBeginCheckout } from './events';
+import { checkPendingOrder } from './pendingOrder';
 import type { Offer } from './rules';
 
 export const readSuppressFree = () => RemoteConfig.getBoolean(SUPPRESS_FREE);
 
+/** Loads the renter's plan, and whether the payment for another is unconfirmed. */
+export const loadPlan = (): AsyncAction => async (dispatch) => {
+  await dispatch(checkPendingOrder());
+  await dispatch(getSubscriptionDetail());
+};
+
 /** Loads what is on sale, and the renter's plan. */
 export const loadOffers = (): AsyncAction<unknown> => (dispatch) =>
   Promise.all([dispatch(getSubscriptionListApi('NORMAL')), dispatch(getSubscriptionDetail(true))]);
+
+export const loadBill = (): AsyncAction => async (dispatch) => {
+  await dispatch(checkPendingOrder());
+  await dispatch(loadOffers());
+};
 
 export const loadChooser = (): AsyncAction<unknown> => (dispatch) =>
   Promise.all([

@@ -9,7 +9,7 @@ import { LocalStorage } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { openCheckout } from '@/features/checkout/shared/openCheckout';
-import { cardChange, orderStatus, subscriptionOrder, subscriptionUpgrade } from '@/state/rentTrackV3';
+import { cardChange, orderStatus, setOrderPending, subscriptionOrder, subscriptionUpgrade } from '@/state/rentTrackV3';
 import { getSubscriptionListApi } from '@/state/shared/plans/actions';
 import * as api from '@/state/shared/plans/api';
 import {
@@ -23,6 +23,7 @@ import { currentPlan } from '@/state/shared/plans/selectors';
 import { getRentTrackingSettings } from '@/state/shared/tracking/api';
 import type { OrderStatus, SubscriptionOrder, SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
+import { progressOf } from './pendingOrder';
 
 const POLL_INTERVAL_MS = 3000;
 /** After this long the renter is told that the payment isn't confirmed yet. */
@@ -75,6 +76,8 @@ const handOff =
     if (page !== navigationCount()) return;
     await LocalStorage.setItem(key, id);
     await dispatch(openCheckout(url, '/rent-track/redirect-to-payment/:token'));
+    // The browser's Back restores the page without a load.
+    if (key === SUBSCRIPTION_ORDER_ID) dispatch(setOrderPending(true));
   };
 
 const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) =>
@@ -164,8 +167,7 @@ type Wait = {
   signal: AbortSignal;
 };
 
-const statusOf = ({ status }: OrderStatus) => `${status || ''}`.toUpperCase();
-const hasFailed = (order: OrderStatus) => statusOf(order) === PAYMENT_STATUS.failed;
+const hasFailed = (order: OrderStatus) => progressOf(order) === PAYMENT_STATUS.failed;
 
 const waitFor =
   ({ key, id: givenId, request, isComplete, onComplete, signal }: Wait): AsyncAction<Outcome> =>
@@ -178,13 +180,13 @@ const waitFor =
     }
     const check = () => dispatch(load({ ...orderStatus, isQuiet: true }, request, id));
     const order = await poll(check, POLL_INTERVAL_MS, { immediate: true, timeout: POLL_TIMEOUT_MS, signal })
-      .untilOrTimeout((result) => hasFailed(result) || isComplete(statusOf(result)))
+      .untilOrTimeout((result) => hasFailed(result) || isComplete(progressOf(result)))
       // A failed request says nothing about the payment.
       .catch(reportUnexpected);
     if (!order) return 'unconfirmed';
-    if (hasFailed(order)) return 'failed';
     // Forgotten first, so that a reload can't log the purchase twice.
     if (id === storedId) await LocalStorage.removeItem(key).catch(reportUnexpected);
+    if (hasFailed(order)) return 'failed';
     dispatch(onComplete(id, order));
     return 'done';
   };

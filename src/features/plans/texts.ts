@@ -86,6 +86,9 @@ export const processing = {
   toSubscription: 'Go to my subscription',
 };
 
+export const pendingOrder =
+  'Your payment isn’t confirmed yet. If you have paid, please don’t pay again: your plan starts as soon as the payment is confirmed.';
+
 export const success = {
   title: (name: string) => `You’re on ${name}`,
   text: 'Your plan has started. You can manage it in your account.',

@@ -14,6 +14,7 @@ import type { Offer } from '../rules';
 import { DurationSwitch } from '../shared/DurationSwitch';
 import { amountDue, priceOf, yearlySaving } from '@/state/shared/plans/prices';
 import { bill as texts, frequencies } from '../texts';
+import { PendingOrder } from './PendingOrder';
 import { PlanFrame } from './PlanFrame';
 import { PriceTag } from './PriceTag';
 import { Fact } from './rows';
@@ -28,8 +29,10 @@ const inDays = (days: number) => {
   return getDate(now.getUTCDate() + days, now.getUTCMonth(), now.getUTCFullYear());
 };
 
+type Props = { product: Offer; startNav: FlowStart; onOrderSettled: () => unknown };
+
 /** What a plan costs today and afterwards. The button comes last, so that it is never seen without the terms. */
-export const Bill = ({ product, startNav }: { product: Offer; startNav: FlowStart }) => {
+export const Bill = ({ product, startNav, onOrderSettled }: Props) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const detail = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail);
@@ -75,6 +78,7 @@ export const Bill = ({ product, startNav }: { product: Offer; startNav: FlowStar
       <P small align="center">
         {texts.terms}
       </P>
+      <PendingOrder onSettled={onOrderSettled} />
       <Button text={cardButton || texts.continue} onPress={card ? buy : showNotice} />
     </View>
   );

@@ -8,7 +8,7 @@ import { Redirect } from '@/ui/Routes';
 import { confirm } from '@/ui/dialogs/confirm';
 import { Loadable } from '@/ui/loading/Loadable';
 import { FlowPage } from '@/ui/page/FlowPage';
-import { loadOffers } from '../actions';
+import { loadBill } from '../actions';
 import { Bill } from '../parts/Bill';
 import { useParams } from '../parts/useParams';
 import { payablePlan } from '../rules';
@@ -18,7 +18,7 @@ import { bill as texts } from '../texts';
 export default function ProBill() {
   const dispatch = useAppDispatch();
   const { startNav, flowType, planCode, from } = useParams();
-  const page = useLoad(loadOffers);
+  const page = useLoad(loadBill);
   const products = useAppSelector((state) => state.rentTrackV3.rtSubscriptionList);
   const detail = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail);
   const hasOpenSetup = useAppSelector(hasOpenSession);
@@ -36,7 +36,11 @@ export default function ProBill() {
   return (
     <FlowPage title={texts.title} onBack={back} onClose={close}>
       <Loadable {...page}>
-        {product ? <Bill key={planCode} product={product} startNav={startNav} /> : <Redirect to={chooser} />}
+        {product ? (
+          <Bill key={planCode} product={product} startNav={startNav} onOrderSettled={page.onRetry} />
+        ) : (
+          <Redirect to={chooser} />
+        )}
       </Loadable>
     </FlowPage>
   );

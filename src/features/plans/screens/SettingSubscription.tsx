@@ -5,20 +5,20 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ToastController } from '@/core/toasts';
 import { UserProfileHeader } from '@/features/account/shared/UserProfileHeader';
-import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
 import { trackingPath } from '@/state/shared/tracking/selectors';
 import type { SubscriptionDetail } from '@/state/types/subscriptionRecords';
 import { Section } from '@/ui/forms/rows/Section';
 import { BankItem, SectionItem } from '@/ui/forms/rows/SectionItem';
 import { Loadable } from '@/ui/loading/Loadable';
-import { loadTracking, resumeSubscriptionApi } from '../actions';
+import { loadPlan, loadTracking, resumeSubscriptionApi } from '../actions';
 import { updateSubscriptionDetail } from '../checkout';
 import { CurrentPlan } from '../parts/CurrentPlan';
+import { PendingOrder } from '../parts/PendingOrder';
 import { endIfCancelled } from '../rules';
 import { subscription as texts } from '../texts';
 
-const styles = StyleSheet.create({ plan: { paddingVertical: constants.safeArea } });
+const styles = StyleSheet.create({ plan: { gap: 16, paddingVertical: constants.safeArea } });
 
 /** Loads by itself, so that its failure doesn't keep the renter from their plan. */
 const TrackingRow = () => {
@@ -52,8 +52,9 @@ const Rows = ({ detail }: { detail: SubscriptionDetail }) => {
 
 export default function SettingSubscription() {
   const dispatch = useAppDispatch();
-  const page = useLoad(getSubscriptionDetail);
+  const page = useLoad(loadPlan);
   const detail = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail);
+  const isOrderPending = useAppSelector((state) => state.rentTrackV3.isOrderPending);
   const resume = async () => {
     await dispatch(resumeSubscriptionApi());
     ToastController.showSuccess({ title: texts.resumed });
@@ -70,7 +71,8 @@ export default function SettingSubscription() {
         {detail && (
           <>
             <View style={styles.plan}>
-              <CurrentPlan detail={detail} onResume={resume} />
+              <PendingOrder onSettled={page.onRetry} />
+              {(detail.subscription || !isOrderPending) && <CurrentPlan detail={detail} onResume={resume} />}
             </View>
             <Rows detail={detail} />
           </>
