@@ -96,6 +96,19 @@ test('a reason is acknowledged, and tracking called off, only once the back end 
   await expect(page.getByTestId('rent-tracking-status-label')).toHaveText('Rent Tracking paused');
 });
 
+test('after a reload, a stopped tracking isn’t said to continue', async ({ page }) => {
+  await resolveApril(page, 'No');
+  await press(page, "Couldn't afford rent");
+  await answer(page, 'continue Rent Tracking', 'No');
+  await expect(page.getByText('We have turned off')).toBeInViewport({ ratio: 1 });
+  await page.reload();
+  await answer(page, 'Do you think you made', 'No');
+  await press(page, 'Paying it at a later date');
+  await expect(page.getByText('Close', { exact: true })).toBeVisible();
+  await expect(page.getByText('We have turned off')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Tracking will continue')).toBeHidden();
+});
+
 for (const [isRenting, button, actionTaken, url] of [
   ['Yes', 'Create a new tenancy', 'RENTING_NEW_HOUSE', /\/rent-track/],
   ['No', 'Ok turn off Rent Tracking', 'STOPPED_TRACKING', /rent-detail$/],

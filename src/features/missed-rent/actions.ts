@@ -6,6 +6,7 @@ import { RemoteConfig } from '@/core/services/remoteConfig';
 import { RESOLVE_MISSING_PAYMENT_TIMEOUT } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
 import * as slice from '@/state/missingRentPayment';
+import { requestTrackerSettings } from '@/state/shared/tracking/dashboard';
 import { requestHistoryDetails } from '@/state/shared/tracking/legacy';
 import { getMissingPaymentStatus } from '@/state/shared/tracking/missed';
 import * as api from '@/state/shared/tracking/missedApi';
@@ -22,7 +23,9 @@ const getMissedRentIdPayment = (id: string) => load({ ...slice.missedRent, isQui
 export const loadMonth =
   (paymentId: string, rentFlag: string): AsyncAction =>
   async (dispatch) => {
-    if (needsMissedPayment(rentFlag)) await dispatch(getMissedRentIdPayment(paymentId));
+    // The questions depend on whether the tracking still runs.
+    if (needsMissedPayment(rentFlag))
+      await Promise.all([dispatch(getMissedRentIdPayment(paymentId)), dispatch(requestTrackerSettings(false))]);
     if (rentFlag === 'PAID') await dispatch(requestHistoryDetails(paymentId));
   };
 

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,8 +11,10 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { P } from '@/ui/Text';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { revealField } from '@/ui/forms/revealField';
 import { Loadable, Waiting } from '@/ui/loading/Loadable';
 import { Loader } from '@/ui/loading/Loader';
+import { useScrollView } from '@/ui/page/scrolling';
 import { NO, questions as texts, reasons, YES } from '../texts';
 import { CouldNotAffordRentInfo } from './Advice';
 import { MissedRentBankCard } from './MissedRentBankCard';
@@ -97,6 +100,20 @@ const MovedHouse = ({ answers: { isRenting, isSending, setRenting, createTenancy
   );
 };
 
+/** Scrolls itself into view, from behind the button that appears with it. */
+const Outcome = ({ text }: { text: string }) => {
+  const frame = useRef<HostInstance>(null);
+  const scrollView = useScrollView();
+  useEffect(() => {
+    if (frame.current) revealField(frame.current, undefined, scrollView?.current);
+  }, [scrollView]);
+  return (
+    <View ref={frame}>
+      <Message text={text} mt={0} />
+    </View>
+  );
+};
+
 const NotPaid = ({ answers }: Props) => {
   const { reason, shouldContinue, isSending, isStopped, isComplete } = answers;
   const couldNotAfford = reason === reasons.couldNotAfford;
@@ -108,7 +125,7 @@ const NotPaid = ({ answers }: Props) => {
         wrapInRow
         selectedButton={reason}
         onPress={answers.setReason}
-        isLocked={isSending || isStopped}
+        isLocked={answers.isLocked}
       >
         <Message text={texts.noWorryYourCreditText} bold={false} mt={0} />
       </Question>
@@ -128,9 +145,9 @@ const NotPaid = ({ answers }: Props) => {
           <Loader size={30} style={styles.loader} />
         </Waiting>
       )}
-      {isStopped && !isSending && <Message text={texts.weHaveTurnedOff} mt={0} />}
+      {isStopped && !isSending && <Outcome text={texts.weHaveTurnedOff} />}
       {isComplete && !isStopped && (
-        <Message text={couldNotAfford ? texts.rentTrackingWillContinue : texts.thanksForLettingUsKnowText} mt={0} />
+        <Outcome text={couldNotAfford ? texts.rentTrackingWillContinue : texts.thanksForLettingUsKnowText} />
       )}
       {isComplete && couldNotAfford && <CouldNotAffordRentInfo />}
     </>
@@ -145,7 +162,7 @@ export const RentNotTrackedCurrent = ({ answers, listPath }: Props & { listPath:
       title={texts.rentPaymentQus}
       selectedButton={answers.didPay}
       onPress={answers.setDidPay}
-      isLocked={answers.isSending || answers.isStopped}
+      isLocked={answers.isLocked}
     />
     {answers.didPay === YES && <Paid listPath={listPath} />}
     {answers.didPay === NO && <NotPaid answers={answers} />}

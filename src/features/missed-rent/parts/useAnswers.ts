@@ -8,6 +8,7 @@ import { setMissedAnswer } from '@/state/missingRentPayment';
 import { requestDeleteRentTracking } from '@/state/shared/tracking/dashboard';
 import type { MissedRentOutcome } from '@/state/shared/tracking/missedApi';
 import { DASHBOARD } from '@/state/shared/tracking/paths';
+import { currentTracking } from '@/state/shared/tracking/selectors';
 import { updateMissedRentPaymentStatus } from '../actions';
 import { NO, reasons } from '../texts';
 
@@ -20,7 +21,9 @@ export const useAnswers = (paymentId: string) => {
   const didPay = useAppSelector((state) => state.missingRentPayment.missedAns);
   const [given, setGiven] = useState<Given>({});
   const [isSending, setSending] = useState(false);
-  const [isStopped, setStopped] = useState(false);
+  const [hasStopped, setStopped] = useState(false);
+  const tracking = useAppSelector(currentTracking);
+  const isStopped = hasStopped || tracking?.trackingStatus === 'STOPPED';
 
   const sendReport =
     ({ outcome, stopsTracking, nextPath }: Report): AsyncAction =>
@@ -51,6 +54,8 @@ export const useAnswers = (paymentId: string) => {
     didPay,
     isSending,
     isStopped,
+    /** What led to the stop stays. */
+    isLocked: isSending || hasStopped,
     /** The back end has the reason, and nothing is left to ask. */
     isComplete: didPay === NO && isAnswered && !isSending,
     setDidPay: (value: string) => dispatch(setMissedAnswer(value)),
