@@ -70,6 +70,15 @@ test('in test mode the chosen outcome is simulated, and an unfinished session ke
   await expect(scenario.locator('option:checked')).toHaveText('CANCELED');
 });
 
+test('a check that passed just before an outage is finished after it', async ({ page, sandbox }) => {
+  await page.goto('/identity-verification/introduction');
+  await startWithPassport(page);
+  await sandbox.trouble({ on: 'POST /user/id-verification', status: 503 });
+  await endVendorCheck(page);
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('Pass', { exact: true })).toBeVisible();
+});
+
 test.describe('a failed return', () => {
   test.use({ expectedCrashes: /Failed to redirect from identity verification/ });
 

@@ -1,4 +1,4 @@
-import { showFailure } from '@/core/api/failures';
+import { isSilent, reportUnexpected, showFailure } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
 import { IdnowAutoident } from '@/core/services/IdnowAutoident';
@@ -62,22 +62,22 @@ const flows = new Map<string | null, Flow>([
   ],
 ]);
 
-const takeMarker = async () => {
-  const marker = await LocalStorage.getItem('redirectFromIdnow');
-  await LocalStorage.removeItem('redirectFromIdnow');
-  return marker;
-};
+const forgetMarker = () => LocalStorage.removeItem('redirectFromIdnow').catch(reportUnexpected);
 
-/** Finishes the flow that started the vendor session, once, and moves on. */
+/** Finishes the flow that started the vendor session, and moves on. */
 export const finishVendorSession =
   (userId: string): AsyncAction =>
   async (dispatch) => {
     // The storage reports its own failures.
-    const flow = flows.get(await takeMarker().catch(() => null));
+    const flow = flows.get(await LocalStorage.getItem('redirectFromIdnow').catch(() => null));
     try {
       await flow?.finish?.(userId);
+      await forgetMarker();
       dispatch(replace(flow?.next ?? '/home'));
     } catch (error) {
+      // After an outage or an expired session the renter comes back here, to finish it then.
+      if (isSilent(error)) return;
+      await forgetMarker();
       void reportCrash({ error, errorInfo: `[RedirectFromIdnow]: Failed to redirect from ${flow?.name}`, userId });
       showFailure(error);
       dispatch(replace('/home'));
