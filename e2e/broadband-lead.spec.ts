@@ -66,6 +66,25 @@ test('a call is booked for a new address, and a refusal loses nothing', async ({
   expect((await profileUpdate).postDataJSON()).toMatchObject({ phone: '07700900456', validPhone: '+447700900456' });
 });
 
+test('a lead that is still being sent after Back is not sent again', async ({ page, sandbox }) => {
+  await page.goto('/services/sky/sky-personal');
+  await chooseCurrentAddress(page);
+  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/sky/lead', (route) => isReleased.then(() => route.continue()));
+  const sent = page.waitForRequest('**/sky/lead');
+  await bookToday(page);
+  await sent;
+  await page.goBack();
+  await next(page, 'Just passing your details');
+  release();
+  await expect(page.getByText('You’re all booked in.')).toBeVisible();
+  // Longer than the page waits before it sends.
+  await page.clock.fastForward(4000);
+  await button(page, 'Done').click();
+  await expect(page).toHaveURL(/home\/services$/);
+  expect((await sandbox.renter(RENTER)).broadbandLead.leads).toHaveLength(1);
+});
+
 test('the lead goes to the marked address, not to one typed in between', async ({ page, sandbox }) => {
   await page.goto('/services/sky/sky-personal');
   await chooseCurrentAddress(page);

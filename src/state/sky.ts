@@ -44,5 +44,6 @@ export const sky = createReducer(initialState, (on) => {
     request: { successSkyRegister: false },
     success: ({ status }) => ({ successSkyRegister: status }),
   });
-  on.addCase(resetSky, ({ error }) => ({ ...initialState, error }));
+  // A lead that is being sent keeps its flag, so that no second one follows it.
+  on.addCase(resetSky, ({ error, isLoading }) => ({ ...initialState, error, isLoading }));
 });

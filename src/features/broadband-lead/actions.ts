@@ -3,10 +3,12 @@ import { send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
+import { ToastController } from '@/core/toasts';
 import { editUser } from '@/state/shared/session/actions';
 import { resetSky, skyLead } from '@/state/sky';
 import { submitSkyData } from './api';
 import type { Lead } from './api';
+import { skyPage } from './texts';
 
 const submitOrFail = async (lead: Lead) => {
   const answer = await submitSkyData(lead);
@@ -25,8 +27,14 @@ const clearingLead = {
     },
 };
 
-/** Sends the lead. Only one that the partner has accepted is cleared. */
-export const submitSkyDataApi = (lead: Lead) => send(clearingLead, submitOrFail, lead);
+/** Sends the lead. Only one that the partner has accepted is cleared. Its page says so, or a toast elsewhere. */
+export const submitSkyDataApi =
+  (lead: Lead): AsyncAction =>
+  async (dispatch, getState) => {
+    await dispatch(send(clearingLead, submitOrFail, lead));
+    if (getState().router.location.pathname !== '/services/sky/sky-load')
+      ToastController.showSuccess({ title: skyPage.youreAllBookedIn, subTitle: skyPage.skyWillBeInTouch });
+  };
 
 /** The number given for the call becomes the profile's. The booking doesn't depend on it, so a failure isn't shown. */
 export const savePhone =

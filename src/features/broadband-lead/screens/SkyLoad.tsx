@@ -34,14 +34,15 @@ const Submission = ({ lead }: { lead: Lead }) => {
   const styles = useStyles();
   const isLoading = useAppSelector((state) => state.sky.isLoading);
   const isAccepted = useAppSelector((state) => Boolean(state.sky.successSkyRegister));
-  // Until this page has sent, the slice's flags are those of an earlier lead.
-  const [hasSent, setHasSent] = useState(false);
+  // A lead from an earlier visit may still be running. Otherwise the slice's flags mean nothing until this page has sent.
+  const [hasSent, setHasSent] = useState(isLoading);
 
   const submit = () => {
     void dispatch(submitSkyDataApi(lead));
     setHasSent(true);
   };
   const start = useEffectEvent(() => {
+    if (hasSent) return;
     submit();
     void dispatch(savePhone(lead.phoneNumber));
   });
