@@ -283,12 +283,15 @@ test.describe('the short setup', () => {
       await expect(page.getByText(`${on} failed`)).toBeVisible();
     }
     await sandbox.trouble({ on: 'GET /rent-tracker/history/total-amount', status: 500 });
+    await sandbox.trouble({ on: 'PUT /rent-tracker/crain', status: 500, message: 'Consent failed' });
     await button(page, 'Complete setup').click();
+    await expect(page.getByText('Consent failed')).toBeVisible();
     await button(page, 'Done').click();
     await expect(page).toHaveURL(/rent-detail/);
 
     const { tracking, rent } = await sandbox.renter(RENTER);
     expect(tracking.settings).toMatchObject([{ address: { town: 'Leeds' }, connectionId: 'bank-1' }]);
+    expect(tracking.hasAcceptedTerms).toBe(true);
     expect(rent.items[1].automaticVerificationItems.map(({ transactions }) => transactions?.length)).toEqual([11]);
   });
 });

@@ -28,6 +28,8 @@ export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix
 export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
 /** The renter ticked the consent box. It is sent to the back end once the tracking is created. */
 export const giveConsent = createAction(`${prefix}/RENTSAVE/CONSENT`);
+/** The tracking runs, but the back end has still to be told of the consent. */
+export const setConsentUnsent = createAction<boolean>(`${prefix}RENTSAVE/CONSENT_UNSENT`);
 /** Clears the setup's answers. */
 export const resetFlowData = createAction(`${prefix}/RENTRESET/RESET_FLOW`);
 export const updateRentTrackingOfferStatus = createAction<boolean>(`${prefix}SET/RENT_TRACKING_OFFER_POPUP_ACTIVE `);
@@ -82,6 +84,7 @@ type State = TransactionPages & {
   transactionsForConfirm: ConfirmableTransaction[];
   tAndCStatus: boolean;
   hasConsented: boolean;
+  isConsentUnsent: boolean;
   /** In pence. */
   amount: '' | number;
   count: '' | number;
@@ -109,6 +112,7 @@ const initialState: State = {
   ...noTransactions,
   tAndCStatus: false,
   hasConsented: false,
+  isConsentUnsent: false,
   amount: '',
   count: '',
   settingsData: {},
@@ -138,6 +142,7 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   on.addCase(updateAutoSearchAddress, (state, { payload }) => ({ ...state, autoSearchAddress: payload }));
   on.addCase(updateSelectedAddress, (state, { payload }) => ({ ...state, selectedAddress: payload, rentData: null }));
   on.addCase(giveConsent, (state) => ({ ...state, hasConsented: true }));
+  on.addCase(setConsentUnsent, (state, { payload }) => ({ ...state, isConsentUnsent: payload }));
   on.addCase(resetRent, (state) => ({ ...state, ...noRent }));
   on.addCase(resetFlowData, (state) => ({ ...state, ...noFlow }));
   on.addCase(updateRentTrackingOfferStatus, (state, { payload }) => ({

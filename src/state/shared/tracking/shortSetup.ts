@@ -109,11 +109,18 @@ const findMatches = async (connectionId: string, transactionId: string) => {
 export const loadTransactionsForConfirm = (connectionId: string, transactionId: string) =>
   load(slice.transactionsForConfirmation, findMatches, connectionId, transactionId);
 
+/** Records the consent that the renter gave in the setup. */
+export const sendConsent = (): AsyncAction => async (dispatch) => {
+  dispatch(slice.setConsentUnsent(true));
+  await dispatch(send(slice.termsStatus, putTAndC, { status: true }));
+  dispatch(slice.setConsentUnsent(false));
+};
+
 export const requestCreateRentTracking =
   (values: NewTracking): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(slice.rentTrackingCreation, createTracking, values));
-    dispatch(send(slice.termsStatus, putTAndC, { status: true })).catch(reportUnexpected);
+    dispatch(sendConsent()).catch(reportUnexpected);
     dispatch(requestLegacyTracking()).catch(reportUnexpected);
     dispatch(requestAddressHistory()).catch(reportUnexpected);
     dispatch(slice.updateRentTrackingOfferStatus(true));

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { requestTrackerSettings } from '@/state/shared/tracking/dashboard';
 import { DASHBOARD } from '@/state/shared/tracking/paths';
+import { sendConsent } from '@/state/shared/tracking/shortSetup';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryText } from '@/ui/Text';
@@ -34,7 +35,9 @@ export const RentPopup = () => {
   const dispatch = useAppDispatch();
   useLoad(forgetSetup);
   const isRecordingConsent = useAppSelector((state) => state.simplifiedRT.isLoading);
-  const done = () => {
+  const isConsentUnsent = useAppSelector((state) => state.simplifiedRT.isConsentUnsent);
+  const done = async () => {
+    if (isConsentUnsent) await dispatch(sendConsent());
     rentTrackerLogs.rtSuccessPopUp();
     dispatch(requestTrackerSettings(false)).catch(reportUnexpected);
     dispatch(push(DASHBOARD));
