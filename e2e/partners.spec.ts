@@ -9,12 +9,17 @@ test('a request over the tabs is granted without the public link, and withdrawn 
   const request = page.getByRole('dialog', { name: 'Connect to ZeZovErazuz' });
   await request.getByRole('switch').click();
   await sandbox.trouble({ on: 'POST /renter/partner/accept', status: 500, message: 'Not granted' });
-  const activation = page.waitForRequest('**/public-leasecard/activation');
+  const activations: unknown[] = [];
+  await page.route('**/public-leasecard/activation', (route, sent) => {
+    activations.push(sent.postDataJSON());
+    return route.continue();
+  });
   await request.getByRole('button', { name: 'Connect' }).click();
-  expect((await activation).postDataJSON()).toEqual({ enabled: false });
   await expect(page.getByText('Not granted')).toBeVisible();
+  expect(activations).toEqual([]);
   await request.getByRole('button', { name: 'Connect' }).click();
   await expect(request).toBeHidden();
+  await expect.poll(() => activations).toEqual([{ enabled: false }]);
 
   await page.goto('/partners');
   await page.getByRole('button', { name: 'ZeZovErazuz' }).click();

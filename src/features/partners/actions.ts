@@ -29,14 +29,14 @@ const warnLinkUnchanged = (failure: unknown) => {
   if (!isSilent(failure)) ToastController.showError({ title: texts.linkUnchanged });
 };
 
-/** Grants a request from its dialog, which also sets the public link if that feature is on. */
+/** Grants a request from its dialog, and then sets the public link as chosen there, if that feature is on. */
 export const connectPartner =
   (requestId: string, isLinkEnabled: boolean, nextPath?: string): AsyncAction =>
   async (dispatch, getState) => {
+    await dispatch(requestAcceptPermissionRequest(requestId));
     if (getState().systemSettings.publicLeasecardFeatureEnabled) {
       dispatch(updatePublicLeasecardStatus(isLinkEnabled)).catch(warnLinkUnchanged);
     }
-    await dispatch(requestAcceptPermissionRequest(requestId));
     dispatch(requestPermissionRequests()).catch(reportUnexpected);
     if (nextPath) dispatch(push(nextPath));
   };
