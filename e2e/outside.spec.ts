@@ -1,4 +1,5 @@
 import { expect, test } from './fixture.ts';
+import { press, signIn } from './steps.ts';
 
 test('screen views are reported with their tokens masked', async ({ page, sandbox }) => {
   await page.goto('/sign-in-with-token/s3cret');
@@ -6,4 +7,33 @@ test('screen views are reported with their tokens masked', async ({ page, sandbo
   await expect.poll(told).toContain('app_screen_change');
   expect(await told()).toContain('/sign-in-with-token/');
   expect(await told()).not.toContain('s3cret');
+});
+
+test.describe(() => {
+  test.use({ as: 'halfway@renter.test' });
+
+  test('the chat shows only on the help page, resumes there, and ends at sign-out', async ({ page }) => {
+    const chat = page.frameLocator('iframe[title="Live Chat"]');
+    const question = chat.getByText('My heating is off');
+    await page.goto('/help');
+    await press(page, 'Live Chat');
+    await chat.getByLabel('Your message').fill('My heating is off');
+    await chat.getByRole('button', { name: 'Send' }).click();
+    await expect(question).toBeVisible();
+
+    await page.goto('/account');
+    await expect(page.getByText('Log out')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Live Chat' })).toHaveCount(0);
+    await page.goto('/help');
+    await press(page, 'Live Chat');
+    await expect(question).toBeVisible();
+
+    await page.goto('/auth/logout');
+    await signIn(page, 'new@renter.test');
+    await expect(page.getByRole('img', { name: 'Nell Archer' })).toBeVisible();
+    await page.goto('/help');
+    await press(page, 'Live Chat');
+    await expect(chat.getByLabel('Your message')).toBeVisible();
+    await expect(question).toHaveCount(0);
+  });
 });

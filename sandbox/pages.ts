@@ -3,6 +3,7 @@ import { PASSWORD, people } from './people.ts';
 import type { Page, Pages } from './page.ts';
 import { formatTime, goTo, html, json, notFound, page } from './page.ts';
 import { settingsFor } from './settings.ts';
+import { chat } from './pages/chat.ts';
 import { showControls, submitControl } from './pages/controls.ts';
 import { site } from './pages/site.ts';
 import { makeSurveyDue, surveyScript, surveys } from './pages/surveys.ts';
@@ -47,7 +48,7 @@ const ghost: Page = ({ world, id }) => {
 
 const invite: Page = ({ world }) => {
   const email = 'invited@renter.test';
-  const inviteId = world.secret('invite', email, 14 * 24 * HOUR);
+  const inviteId = world.secret('invite-AGENT', email, 14 * 24 * HOUR);
   const query = new URLSearchParams({ inviteId, inviteType: 'AGENT', guarantor: 'false' });
   world.mail({
     to: email,
@@ -124,6 +125,8 @@ const builtIn: Pages = {
   'POST checkout': checkout,
   'GET identity': identity,
   'POST identity': identity,
+  'GET chat': chat,
+  'POST chat': chat,
   'GET site': site,
   'GET outside': outside,
   'POST outside': recordServiceCalls,

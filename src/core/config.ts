@@ -24,6 +24,8 @@ export const remoteConfigUrl = process.env.EXPO_PUBLIC_REMOTE_CONFIG || inSandbo
 export const bankLinkUrl = process.env.EXPO_PUBLIC_BANK_LINK || inSandbox('bank');
 /** As in app.json. Banks return to the Android app by this name. */
 export const androidPackageName = 'com.dovrel.vosta';
+/** The help desk's hosted chat page. It is given a random `conversation` id, and nothing about the renter. */
+export const chatUrl = process.env.EXPO_PUBLIC_CHAT || (isSandboxBackEnd ? inSandbox('chat') : '');
 /** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
 /** The hosted checkout and the identity vendor's page. A session's id is appended. */

@@ -20,6 +20,7 @@ export const storageLifetimes = {
   SPRIG_USER_EMAIL: 'session',
 
   fcmToken: 'renter',
+  chatConversation: 'renter',
   // Staff's test settings. The list holds the ids of the renter's banks.
   disconnectedBank: 'renter',
   disconnectedBankList: 'renter',

@@ -13,6 +13,7 @@ const widget: Messenger = (...args) => {
 
 /** The help desk's chat: its SDK on phones, its widget in the browser. It is told nothing about the renter. */
 export const helpDeskChat = {
+  hasWidget: () => isWeb && 'zE' in globalThis,
   /** Otherwise it would cover the app's buttons. */
   placeBehindApp: () => widget('messenger:set', 'zIndex', -1),
   /** Phones only, once, with the platform's channel key. The key stays out of the log. */

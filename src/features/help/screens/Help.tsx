@@ -10,7 +10,7 @@ import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
-import { isNative } from '@/platform/os';
+import { isNative, isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
 import { Heading } from '@/ui/Heading';
@@ -20,6 +20,7 @@ import { Page } from '@/ui/page/Page';
 import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { ContactRow } from '../parts/ContactRow';
+import { LiveChat } from '../parts/LiveChat';
 import { useChat } from '../parts/useChat';
 import { helpCentre as texts } from '../texts';
 
@@ -41,15 +42,15 @@ export default function Help() {
   useOnMount(() => {
     if (pathname) log('helpTapped');
   });
-  const isChatAllowed = useChat();
+  const chatPage = useChat();
 
   const openFaq = () => {
     if (pathname) log('helpFaqTapped');
     openURL(HELP_CENTRE_LINK);
   };
-  const chat = () => {
+  const startChat = () => {
     log('helpStartChatTapped');
-    return ZendeskChat.startChat();
+    void ZendeskChat.startChat();
   };
   const mail = () => {
     log('helpEmailTapped');
@@ -76,7 +77,7 @@ export default function Help() {
             {texts.contactSupport}
           </Heading>
           <P style={styles.lead}>{texts.needToContact}</P>
-          {isNative && isChatAllowed && <Button text={texts.liveChat} icon="chat-fill" onPress={chat} />}
+          {isNative && chatPage ? <LiveChat url={chatPage} onStart={startChat} /> : null}
           <ContactRow icon="email_fill" label={texts.email} value={supportEmail} onPress={mail} />
           <ContactRow icon="fill-phone" label={texts.phone} value={supportPhone} onPress={call} />
           <Divider mt={10} mb={20} />
@@ -92,6 +93,7 @@ export default function Help() {
           </View>
         </View>
       </Page>
+      {isWeb && chatPage ? <LiveChat url={chatPage} /> : null}
     </>
   );
 }
