@@ -59,13 +59,15 @@ test('the e-mailed activation link works once, until it expires', async ({ api, 
   expect((await api('POST', '/renter/auth/register/email', person)).status).toBe(409);
 });
 
-test('invalid offer codes fail with distinct statuses', async ({ api }) => {
-  const register = (email: string, code: string) =>
-    api('POST', '/renter/auth/register/email', { ...person, email, partner: 'goodlord', code });
+test('an offer code is good for one renter, who may correct their e-mail', async ({ api, sandbox }) => {
+  const register = (email: string, code: string, initialEmail?: string) =>
+    api('POST', '/renter/auth/register/email', { ...person, email, partner: 'embed_dazovar', code, initialEmail });
   expect((await register('one@example.test', 'hello')).status).toBe(400);
   expect((await register('one@example.test', 'GROW-9999')).status).toBe(404);
   expect((await register('one@example.test', 'GROW-1001')).status).toBe(200);
   expect((await register('two@example.test', 'GROW-1001')).status).toBe(403);
+  expect((await register('two@example.test', 'GROW-1001', 'one@example.test')).status).toBe(200);
+  expect((await sandbox.renter('two@example.test')).plans.gift).toBe('PREM');
 });
 
 test('a new password ends all sessions', async ({ api, sandbox }) => {

@@ -35,11 +35,14 @@ export type Plans = {
   interest?: Record<string, number>;
 };
 
+/** Gives a free plan, as a partner's code does. */
+export const give = ({ plans }: Me, gift: Code, giftedAt: number) => void Object.assign(plans, { gift, giftedAt });
+
 /** In pounds. `sale` applies in the flash sale. */
 const priceList: Record<Code, { regular: number[]; sale?: number[]; trialDays?: number }> = {
   STD: { regular: [0, 0] },
   PLUS: { regular: [4.99, 49.99] },
-  PREM: { regular: [9.99, 99.99], sale: [6.99, 69.99], trialDays: 14 },
+  PREM: { regular: [9.99, 99.99], sale: [6.99, 69.99], trialDays: 30 },
 };
 const frequencies: PlanFrequency[] = ['MONTHLY', 'ANUALLY'];
 

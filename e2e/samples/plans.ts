@@ -6,7 +6,7 @@ const subscriptionPage: Sample = { endsAt: '/account/subscription', shows: 'Bill
 
 export const samples: Samples = {
   '/rent-track/rt-plan-list/:startNav/:flowType/:catSelect': [
-    { as: 'new@renter.test', params: { ...start, catSelect: 'PREM' }, shows: '14 days free' },
+    { as: 'new@renter.test', params: { ...start, catSelect: 'PREM' }, shows: '30 days free' },
     { as: 'premium@renter.test', params: { ...start, catSelect: 'PREM' }, shows: 'our highest plan' },
   ],
   '/rent-track/rt-probill/:startNav/:flowType/:planName': {

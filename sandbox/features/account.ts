@@ -4,6 +4,8 @@ import type { AccountChanges, AdverseCredit, LoginBody, TokenBody } from '@/stat
 import type { Call, Me, OpenCall, OpenRoutes, Routes } from '../api.ts';
 import { Bare, DAY, MINUTE, newId, Refusal, SECOND } from '../api.ts';
 import { hashPassword, isPassword } from '../passwords.ts';
+import { give } from '../subscriptions.ts';
+import { requestLeasecard } from './connections.ts';
 import { expireCreditCheck } from './creditCheck.ts';
 import { redeem } from './partners.ts';
 
@@ -153,15 +155,15 @@ export const open: OpenRoutes = {
     void delete world.secrets[String(body.token)],
 
   'POST /renter/auth/register/email': (call: OpenCall<SignUpRecord>) => {
-    const { world, body } = call;
+    const { world, body, now } = call;
     const email = addressOf(body.email);
     const known = world.renter(email);
     if (known?.account.isVerified) throw new Refusal(409, 'User already exists with this email', onField('email'));
-    const partnerCode = redeem(world, body.partner, body.code);
-
-    // Signing up again after a mistyped e-mail removes the unverified account.
+    // Signing up again after a mistyped e-mail removes the unverified account, and frees its offer code.
     const stale = [known, body.initialEmail && world.renter(String(body.initialEmail))];
-    world.renters = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
+    const others = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
+    const partnerCode = redeem(others, body.partner, body.code);
+    world.renters = others;
 
     const me = world.enrol();
     const { firstName, lastName, middleName = '' } = body;
@@ -177,6 +179,8 @@ export const open: OpenRoutes = {
       marketing: Boolean(body.marketing),
       password: hashPassword(String(body.password)),
     });
+    if (partnerCode && body.partner?.startsWith('embed_')) give(me, 'PREM', now.getTime());
+    if (world.secretOf('invite-AGENT', body.inviteId ?? '')) requestLeasecard(me, now);
     mailActivation(call, me);
     return { email };
   },
@@ -228,7 +232,7 @@ export const open: OpenRoutes = {
   }),
 
   'GET /user/invite-details': ({ world, query }) => {
-    const secret = world.secretOf('invite', query.inviteId);
+    const secret = world.secretOf(`invite-${query.inviteType}`, query.inviteId);
     if (!secret) throw new Refusal(404, 'We could not find this invitation.');
     return { email: secret.about };
   },

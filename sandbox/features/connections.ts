@@ -25,7 +25,7 @@ export type Agent = {
   rightToRent: boolean;
 };
 
-type Request = { id: string; isReviewed: boolean; companyName: string };
+type Request = { id: string; isReviewed: boolean; companyName: string; branchName: string };
 
 type Connections = { agents: Agent[]; rightToRent: Request[] };
 
@@ -49,9 +49,10 @@ const agent = (now: Date, more: Partial<Agent>): Agent => ({
   ...more,
 });
 
-export const halfway: Stage = ({ connections }, now) => {
-  connections.agents.push(agent(now, { state: 'new' }));
-};
+export const requestLeasecard = ({ connections }: Me, now: Date) =>
+  void connections.agents.push(agent(now, { state: 'new' }));
+
+export const halfway: Stage = requestLeasecard;
 
 const agency = (companyName: string, firstName: string, lastName: string, branch: string, address: string) => ({
   companyName,
@@ -73,7 +74,7 @@ const isOpen = ({ companyStatus }: Agent) => companyStatus === 'ACTIVE';
 export const controls = {
   agentRequestsLeasecard: {
     label: 'A letting agent asks for the Leasecard',
-    run: ({ connections }, now) => void connections.agents.push(agent(now, { state: 'new' })),
+    run: requestLeasecard,
   },
   agentRequiresGuarantor: {
     label: 'A letting agent wants a guarantor',
@@ -86,7 +87,12 @@ export const controls = {
   agentRequestsRightToRent: {
     label: 'A letting agent asks for the right to rent',
     run: ({ connections }) =>
-      void connections.rightToRent.push({ id: newId(), isReviewed: false, companyName: 'Marlow Lettings' }),
+      void connections.rightToRent.push({
+        id: newId(),
+        isReviewed: false,
+        companyName: 'Marlow Lettings',
+        branchName: 'Clifton',
+      }),
   },
   agentRequestsEverything: {
     label: 'Another agency asks for the Leasecard, with references, a guarantor, ID and the right to rent',
@@ -130,9 +136,11 @@ const move =
 /** An agent who needs the right to rent asks for access to it as soon as they are connected. */
 const accept = (call: Call<ConnectionAnswer>) => {
   const { agents, rightToRent: requests } = call.me.connections;
-  const { state, rightToRent, companyName } = find(agents, call.body.id);
+  const { state, rightToRent, companyName, branch } = find(agents, call.body.id);
   move('new', 'active')(call);
-  if (state === 'new' && rightToRent) requests.push({ id: newId(), isReviewed: false, companyName });
+  if (state === 'new' && rightToRent) {
+    requests.push({ id: newId(), isReviewed: false, companyName, branchName: branch.name });
+  }
 };
 
 const invite = ({ me, body, now, world }: Call<AgentInvite>) => {

@@ -143,7 +143,7 @@ const invite = ({ me, body, now, world }: Call<GuarantorInvitation>) => {
   }
   const { id } = ask(me, { email, firstName, lastName }, now.toISOString(), { guarantorType });
   if (isPerson) {
-    const inviteId = world.secret('invite', email, 14 * DAY);
+    const inviteId = world.secret('invite-GUARANTOR', email, 14 * DAY);
     world.mail({
       to: email,
       subject: `${me.account.firstName} asks you to be their guarantor`,

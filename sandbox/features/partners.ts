@@ -1,19 +1,17 @@
-import type { Settings } from '../api.ts';
+import type { Me, Settings } from '../api.ts';
 import { Refusal } from '../api.ts';
-import type { World } from '../world.ts';
 
 /** Offer codes that partners gave away; each can be redeemed once. */
 export const codes = ['GROW-1001', 'GROW-1002', 'GROW-1003'];
 
-export const isRedeemed = (world: World, code: string) =>
-  world.renters.some(({ account }) => account.partnerCode === code);
+export const isRedeemed = (renters: Me[], code: string) => renters.some(({ account }) => account.partnerCode === code);
 
 /** Validates a sign-up's offer code. The app distinguishes the three errors by status. */
-export const redeem = (world: World, partner?: string, code?: string) => {
+export const redeem = (renters: Me[], partner?: string, code?: string) => {
   if (!code) return '';
   if (!partner || !/^[A-Z]+-\d+$/.test(code)) throw new Refusal(400, 'This code is not valid.');
   if (!codes.includes(code)) throw new Refusal(404, 'We could not find this code.');
-  if (isRedeemed(world, code)) throw new Refusal(403, 'This code has already been redeemed.');
+  if (isRedeemed(renters, code)) throw new Refusal(403, 'This code has already been redeemed.');
   return code;
 };
 

@@ -9,6 +9,7 @@ import {
   codesInOrder,
   FLASH_SALE,
   GIFT_DAYS,
+  give,
   hasPaid,
   names,
   paymentsOf,
@@ -156,11 +157,11 @@ export const routes: Routes = {
   'POST /dovrel-plus/partner/embed': ({ me, world, body, now }: Call<PartnerOffer>) => {
     if (!codes.includes(body.code)) return { statusCode: 'code_not_found' };
     if (planOf(me, world)) return { statusCode: me.plans.gift ? 'embed_subscription_found' : 'subscription_found' };
-    if (isRedeemed(world, body.code) && me.account.partnerCode !== body.code) {
+    if (isRedeemed(world.renters, body.code) && me.account.partnerCode !== body.code) {
       return { statusCode: 'code_already_redeemed' };
     }
     Object.assign(me.account, { partner: body.partner, partnerCode: body.code });
-    Object.assign(me.plans, { gift: 'PLUS', giftedAt: now.getTime() });
+    give(me, 'PLUS', now.getTime());
     return { statusCode: 'subscription_activated' };
   },
 };
@@ -187,6 +188,6 @@ export const controls = {
   giveFreePlus: {
     label: 'A partner gave the renter free Plus, which ends in a week',
     appliesTo: (me, _now, world) => !planOf(me, world),
-    run: (me, now) => void Object.assign(me.plans, { gift: 'PLUS', giftedAt: now.getTime() - (GIFT_DAYS - 7) * DAY }),
+    run: (me, now) => give(me, 'PLUS', now.getTime() - (GIFT_DAYS - 7) * DAY),
   },
 } satisfies Controls;

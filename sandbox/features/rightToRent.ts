@@ -24,7 +24,7 @@ export const start = (): RightToRent => ({ check: { id: newId(), status: 'NOT_ST
 
 export const finished: Stage = (me, _now, world) => {
   const id = newId();
-  me.connections.rightToRent.push({ id, isReviewed: true, companyName: 'Marlow Lettings' });
+  me.connections.rightToRent.push({ id, isReviewed: true, companyName: 'Marlow Lettings', branchName: 'Clifton' });
   me.rightToRent = {
     check: { id: newId(), type: 'AUTO', sessionId: lastSession(me, world)?.id },
     answers: { [id]: 'ACCEPTED' },
@@ -53,7 +53,6 @@ const checkOf = (me: Me, world: World): RightToRentVerification => {
 const requestsOf = ({ connections, rightToRent }: Me) =>
   connections.rightToRent.map((request) => ({
     ...request,
-    branchName: 'Clifton',
     status: rightToRent.answers[request.id] ?? 'PENDING',
   }));
 

@@ -1,4 +1,5 @@
 import { onServiceCall } from '@/platform/outside';
+import { isWeb } from '@/platform/os';
 import type { ServiceCall } from '@/platform/outside';
 import { outsideLogUrl } from '../config';
 
@@ -24,10 +25,11 @@ export const logServiceCalls = () => {
   if (!outsideLogUrl) return;
   printCrashReports();
   let waiting: ServiceCall[] = [];
-  const send = () => {
+  const send = (isPageClosing = false) => {
+    if (!waiting.length) return;
     const body = JSON.stringify(waiting);
     waiting = [];
-    fetch(outsideLogUrl, { method: 'POST', body }).catch(() => {
+    fetch(outsideLogUrl, { method: 'POST', body, keepalive: isPageClosing }).catch(() => {
       // Crash reports pass through here, so reporting this failure would loop.
     });
   };
@@ -35,4 +37,5 @@ export const logServiceCalls = () => {
     waiting.push(call);
     if (waiting.length === 1) setTimeout(send, PAUSE);
   });
+  if (isWeb) window.addEventListener('pagehide', () => send(true));
 };
