@@ -46,11 +46,17 @@ test('an employer is asked and answers; our team declines, and the renter asks a
     'annual-salary': '50',
   });
   await tap(referee, 'verify-employment-FULL_TIME', 'verify-employment-PERMANENT');
-  await choose(referee, 'employment-start-', { day: '15', month: 'March', year: '2021' });
+  await choose(referee, 'employment-start-', { day: '15', month: 'December', year: '2021' });
   await upload(referee);
   await tap(referee, 'verify-employment-submit');
   await expect(referee.getByText('or choose Zero Hour Contract below')).toBeVisible();
-  await tap(referee, 'verify-employment-ZERO_HOUR_CONTRACT', 'verify-employment-submit');
+  await tap(referee, 'verify-employment-ZERO_HOUR_CONTRACT');
+  await choose(referee, 'employment-start-', { year: '2026' });
+  await tap(referee, 'verify-employment-submit');
+  await expect(referee.getByText('This date is too far into the future.')).toBeInViewport();
+  await expect(referee.getByLabel('Day')).toBeFocused();
+  await choose(referee, 'employment-start-', { year: '2021' });
+  await tap(referee, 'verify-employment-submit');
   await expect(referee.getByText('Great, thanks!')).toBeVisible();
   const [stored] = (await sandbox.renter(RENTER)).references.employer;
   expect(stored.answer).toMatchObject({ annualSalary: 50, documents: [expect.any(String)] });

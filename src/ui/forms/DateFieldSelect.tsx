@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { getYears } from '@/core/dateOptions';
 import { getDate } from '@/core/dates';
+import { Field } from '@/core/forms/Form';
+import type { ControlInput } from '@/core/forms/Form';
 import { clearFormError, selectFieldError, selectFieldValue } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { firstErrorMessage, getIn } from '@/core/forms/values';
@@ -9,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { dateSelects as texts } from '@/core/texts/months';
 import { DateSelects } from './DateSelects';
+import { useFocusTarget } from './useFocusTarget';
 
 /** The field's value. Months count from 1. */
 export type DateFieldValue = { day?: string | null; month?: string | null; year?: string | null };
@@ -35,6 +40,11 @@ const checkLastDay = ({ day, month, year }: DateFieldValue = {}) => {
   return Number(day) > lastDay && `${errors.errorMaxDay} ${lastDay}`;
 };
 
+/** Lets a failed submit scroll to the date if none of its parts is wrong by itself. */
+const WholeDate = ({ input, children }: { input: ControlInput<unknown>; children: ReactNode }) => (
+  <View ref={useFocusTarget(input.fieldId)}>{children}</View>
+);
+
 /** One `{ day, month, year }` field of a form, which refuses a day that the month doesn't have. */
 export const DateFieldSelect = (props: Props) => {
   const { formName, title, fieldName = 'startDate', isRequired, maxYear, errorKey } = props;
@@ -48,7 +58,7 @@ export const DateFieldSelect = (props: Props) => {
     if (errorKey) dispatch(clearFormError(form, errorKey));
   }, [dispatch, form, errorKey, date]);
 
-  return (
+  const selects = (
     <DateSelects
       names={{ day: `${fieldName}.day`, month: `${fieldName}.month`, year: `${fieldName}.year` }}
       testIDs={{ day: props.dayTestId, month: props.monthTestId, year: props.yearTestId }}
@@ -61,5 +71,11 @@ export const DateFieldSelect = (props: Props) => {
       checkDay={(_: unknown, values: FormValues) => checkLastDay(getIn(values, fieldName) as DateFieldValue)}
       error={typeof error === 'string' ? error : undefined}
     />
+  );
+  if (!errorKey) return selects;
+  return (
+    <Field name={errorKey} control={WholeDate}>
+      {selects}
+    </Field>
   );
 };

@@ -44,8 +44,8 @@ export type InputProps = Omit<TextInputProps, Own> & {
   disabled?: boolean;
   /** A hint under the field, in the error's position. */
   title?: string;
-  /** Formats the displayed text, both while typing and for outside values: "1,234". */
-  formatText?: (text: string) => string;
+  /** Formats the displayed text, both while typing and for outside values: "1,234". `before` is the text so far. */
+  formatText?: (text: string, before?: string) => string;
   /** Overrides the field's error, touched or not. */
   error?: FieldError;
   /** Chooses the error to show from the field's props. */
@@ -168,6 +168,7 @@ export const Input = (props: InputProps) => {
   useFieldElement(field, input.name, given.autoFocus);
   const frame = useFocusTarget(input.fieldId, field);
 
+  const text = formatText(typed.text);
   const error = shownError(props);
   const margins = { marginTop: mt, marginBottom: mb, paddingTop: pt, paddingBottom: pb };
   return (
@@ -204,9 +205,9 @@ export const Input = (props: InputProps) => {
         numberOfLines={multiline ? numberOfLines + 1 : undefined}
         secureTextEntry={password && isHidden}
         editable={!disabled && !meta?.isLocked}
-        value={formatText(typed.text)}
-        onChangeText={(text) => {
-          const next = formatText(text);
+        value={text}
+        onChangeText={(changed) => {
+          const next = formatText(changed, text);
           typed.type(next);
           input.onChange(next);
         }}

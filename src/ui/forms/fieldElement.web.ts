@@ -7,15 +7,17 @@ import { elementOf } from '@/ui/element';
 /**
  * Browsers move the caret to the end when the text is reformatted while typing. This restores it, relative to the end.
  */
-const keepCaret = ({ currentTarget }: Event) => {
+const keepCaret = ({ currentTarget, inputType }: InputEvent) => {
   const element = currentTarget as HTMLInputElement;
   const { value, selectionEnd } = element;
   // Some input types don't expose the caret position.
   if (selectionEnd === null) return;
-  const isHere = () => element.value.length - (element.selectionEnd ?? 0) === value.length - selectionEnd;
   const putBack = () => {
-    const place = Math.max(0, element.value.length - value.length + selectionEnd);
-    if (element.value !== value && !isHere()) element.setSelectionRange(place, place);
+    if (element.value === value) return;
+    let place = Math.max(0, element.value.length - value.length + selectionEnd);
+    // Behind a comma, which formatting restores, Backspace would never reach the next digit.
+    if (inputType === 'deleteContentBackward' && element.value[place - 1] === ',') place -= 1;
+    if (element.selectionEnd !== place) element.setSelectionRange(place, place);
   };
   // A listener on `window` runs last, after the text has been reformatted.
   window.addEventListener('input', putBack, { once: true });

@@ -39,6 +39,12 @@ test.each([
   expect([input().props.value, values()?.amount]).toEqual([shown, stored]);
 });
 
+test('Backspace behind a comma removes the digit before it', async () => {
+  const { values } = await open(<AmountField<Values> name="amount" label="Field" />, { amount: 1234567 });
+  await fireEvent.changeText(input(), '1,234567');
+  expect([input().props.value, values()?.amount]).toEqual(['123,567', '123567']);
+});
+
 test.each([
   [32000, '32,000'],
   [950.5, '950.5'],

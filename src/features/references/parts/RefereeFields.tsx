@@ -107,7 +107,8 @@ export const RefereeFields = ({ form, variant, editMode }: Props) => {
       <GroupTitle>{texts.refereeContactDetails}</GroupTitle>
       <RefereeField {...field} name="email" getError={getError} />
       <RefereeField {...field} name="emailConfirm" getError={getError} />
-      <RefereeField {...field} name="phoneNumber" />
+      {/* Required there too, without the asterisk. */}
+      <RefereeField {...field} name="phoneNumber" isRequired={variant !== 'employerEdit'} />
     </>
   );
 };
