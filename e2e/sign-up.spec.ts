@@ -37,6 +37,7 @@ test('a new renter signs up, verifies their e-mail, says why they joined and is 
 
   const [{ link }] = await sandbox.mails();
   await page.goto(link);
+  await expect(page).toHaveTitle('Great! – Dovrel');
   await page.getByRole('button', { name: "Let's go" }).click();
   await expect(page).toHaveURL(/\/join-dovrel/);
   expect((await sandbox.renter('ada@renter.test')).account).toMatchObject({ firstName: 'Ada', isVerified: true });

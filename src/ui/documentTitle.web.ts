@@ -2,10 +2,17 @@ import { useEffect } from 'react';
 
 const APP_NAME = 'Dovrel';
 
-// Dialogs are rendered outside `main`, so they never rename the page.
+// Dialogs are rendered outside `main`: one names the page only if that has no heading. A web page's frame comes last.
+const sources = ['main h1', 'main h2', '[role="dialog"]', 'main iframe'];
+
+const nameOf = (selector: string) => {
+  const element = document.querySelector(selector);
+  return (element?.getAttribute('aria-label') ?? element?.getAttribute('title') ?? element?.textContent)?.trim();
+};
+
 const updateTitle = () => {
-  const heading = document.querySelector('main h1') ?? document.querySelector('main h2');
-  const text = (heading?.getAttribute('aria-label') ?? heading?.textContent)?.trim();
+  let text: string | undefined;
+  for (const source of sources) text ||= nameOf(source);
   document.title = text && text !== APP_NAME ? `${text} – ${APP_NAME}` : APP_NAME;
 };
 

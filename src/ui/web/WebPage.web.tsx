@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useDocumentTitle } from '../documentTitle';
 import type { WebPageProps } from './WebPage';
 import { WebPageFrame } from './WebPageFrame';
 
@@ -7,6 +8,7 @@ const fill = { flex: 1, width: '100%', border: 0 };
 /** An iframe that can't reach the app or its storage. Browsers report neither its URLs nor its failures. */
 export const WebPage = ({ url, title, onMessage, isVideo }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  useDocumentTitle();
 
   useEffect(() => {
     const handleMessage = ({ source, data }: MessageEvent<unknown>) => {
