@@ -83,18 +83,25 @@ export const documentAddress = remoteActions<string>('file-upload/GET_ONE');
 /** No reducer handles these. */
 export const documentDownload = remoteActions<void>('file-upload/DOWNLOAD_FILE');
 
-type State = { data: UploadedFile[]; error: string; isLoading: boolean; currentFile: { url: string } };
+/** The dates of finished uploads by document reference. They outlive the list. */
+type UploadDates = Record<string, string | undefined>;
 
-const initialState: State = { data: [], error: '', isLoading: false, currentFile: { url: '' } };
+type State = {
+  data: UploadedFile[];
+  uploadDates: UploadDates;
+  error: string;
+  isLoading: boolean;
+  currentFile: { url: string };
+};
 
-/** The back end doesn't date every document. One that was uploaded a moment ago keeps its date from `listed`. */
-export const prepareInitialData = (attached: AttachedDocument[], listed: UploadedFile[] = []): UploadedFile[] =>
+const initialState: State = { data: [], uploadDates: {}, error: '', isLoading: false, currentFile: { url: '' } };
+
+/** The back end doesn't date every document. */
+export const prepareInitialData = (attached: AttachedDocument[], uploadDates: UploadDates = {}): UploadedFile[] =>
   attached.map((document) => ({
     file: { ...document, name: document.decodeFileName },
     abortFunc: idle,
-    date: document.updatedAt
-      ? formatDate(document.updatedAt, DD_MMM_YYYY)
-      : listed.find(({ responseData }) => responseData === document.documentRefId)?.date,
+    date: document.updatedAt ? formatDate(document.updatedAt, DD_MMM_YYYY) : uploadDates[document.documentRefId],
     isLoading: false,
     progress: 100,
     withoutProgressBar: true,
@@ -112,7 +119,7 @@ const change = (state: State, id: string, changes: (upload: UploadedFile) => Par
     : state;
 
 export const fileUpload = createReducer(initialState, (on) => {
-  on.addCase(clearUploadedFiles, () => initialState);
+  on.addCase(clearUploadedFiles, ({ uploadDates }) => ({ ...initialState, uploadDates }));
   on.addCase(uploadRequest, (state, { payload: { file, category, ...upload } }) => ({
     ...state,
     ...clearError,
@@ -135,7 +142,7 @@ export const fileUpload = createReducer(initialState, (on) => {
     change(state, payload, () => ({ uploadedToTempStorage: true })),
   );
   on.addCase(uploadSuccess, (state, { payload: { uploadId, itemId, date, responseData } }) =>
-    change(state, uploadId, ({ file }) => ({
+    change({ ...state, uploadDates: { ...state.uploadDates, [responseData]: date } }, uploadId, ({ file }) => ({
       date,
       responseData,
       progress: 100,
@@ -154,7 +161,7 @@ export const fileUpload = createReducer(initialState, (on) => {
   }));
   on.addCase(setInitialDocuments, (state, { payload }) => ({
     ...state,
-    data: prepareInitialData(payload, state.data),
+    data: prepareInitialData(payload, state.uploadDates),
   }));
   addRequestCases(on, documentAddress, {
     // The viewer must show neither the last document nor the error of an earlier upload.

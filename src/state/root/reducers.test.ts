@@ -2,7 +2,14 @@ import { configureStore } from '@reduxjs/toolkit';
 import { clearAddress } from '../addressHistory';
 import { premiumCreditCheck } from '../dovrelPremium';
 import { employerReferenceByToken } from '../employerReference';
-import { setInitialDocuments, updateProgressValue, uploadFailure, uploadRequest, uploadSuccess } from '../fileUpload';
+import {
+  clearUploadedFiles,
+  setInitialDocuments,
+  updateProgressValue,
+  uploadFailure,
+  uploadRequest,
+  uploadSuccess,
+} from '../fileUpload';
 import { cleanPlaidData, setPlaidAuthSuccess, setPlaidToken, setPlaidTransactionsSuccess } from '../plaid';
 import { bankAccounts } from '../plaidConnections';
 import { billsSave, affordabilityUpdate } from '../rentAffordability';
@@ -123,7 +130,7 @@ test('an attached document without a date is not dated today, unless it was just
   const upload = uploadRequest({ name: 'new.pdf' });
   const uploaded = uploadSuccess(upload.payload.uploadId, { id: 'new', itemId: 'item' });
   const reloaded = setInitialDocuments(['old', 'new'].map((id) => ({ decodeFileName: id, documentRefId: id })));
-  const dates = after(upload, uploaded, reloaded).fileUpload.data.map(({ date }) => date);
+  const dates = after(upload, uploaded, clearUploadedFiles(), reloaded).fileUpload.data.map(({ date }) => date);
   expect(dates).toEqual([undefined, uploaded.payload.date]);
 });
 
