@@ -8,6 +8,7 @@ import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
 import { EnablePushNotificationsDialog } from './shared/EnablePushNotificationsDialog';
+import type { ReminderPage } from './shared/RemindMeLater';
 import { ReminderOffers, useReminderOffers } from './shared/ReminderOffers';
 
 jest.mock('@/core/config', () => ({ ...jest.requireActual<object>('@/core/config'), isSandboxBackEnd: true }));
@@ -16,6 +17,8 @@ const nothing = () => {};
 let calls: ReturnType<typeof fakeBackEnd>;
 beforeEach(() => {
   calls = fakeBackEnd();
+  jest.spyOn(RemoteConfig, 'getBoolean').mockResolvedValue(true);
+  jest.spyOn(RemoteConfig, 'getParsedJSON').mockResolvedValue({});
 });
 
 const setup = (children: ReactNode) =>
@@ -63,14 +66,23 @@ describe('push messages', () => {
   });
 });
 
-const Page = () => {
-  const { logTap: _, ...offers } = useReminderOffers('savings');
-  return <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" />;
+const Page = ({ sourcePage }: { sourcePage?: ReminderPage }) => {
+  const { logTap: _, ...offers } = useReminderOffers('savings', sourcePage);
+  return <ReminderOffers {...offers} />;
 };
 
+test.each<[ReminderPage, number]>([
+  ['INCOME_VERIFICATION', 0],
+  ['CREDIT_CHECK', 1],
+])('without a word on whether offers are forbidden, %s has %i', async (sourcePage, count) => {
+  await setup(<Page sourcePage={sourcePage} />);
+  await respond(calls, '/marketing-partners/forbid-product-offers', {});
+  await respond(calls, '/marketing-partners/leasecard', [offer('sofa')]);
+  await act(settle);
+  expect(screen.queryAllByText('sofa')).toHaveLength(count);
+});
+
 test('a page with two offers asks once for push messages, and sends the reminder when it closes', async () => {
-  jest.spyOn(RemoteConfig, 'getBoolean').mockResolvedValue(true);
-  jest.spyOn(RemoteConfig, 'getParsedJSON').mockResolvedValue({});
   await LocalStorage.setItem('-enablePushNotificationsShown', '{}');
   const { unmount } = await setup(<Page />);
   await respond(calls, '/marketing-partners/forbid-product-offers', { forbidProductOffers: false });

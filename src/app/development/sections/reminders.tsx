@@ -11,7 +11,7 @@ const noop = () => {};
 /** Needs a signed-in renter to load offers for. */
 const Offers = () => {
   const { logTap: _, ...offers } = useReminderOffers('savings');
-  return <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />;
+  return <ReminderOffers {...offers} border />;
 };
 
 const Reminder = () => {

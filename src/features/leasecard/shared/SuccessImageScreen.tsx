@@ -183,7 +183,7 @@ export const SuccessImageScreen = (props: Props) => {
           <Entrance isReady={isSettled} style={styles.rest}>
             {background}
             <View style={styles.offers}>
-              <ReminderOffers {...offers} sourcePage="INCOME_VERIFICATION" border />
+              <ReminderOffers {...offers} border />
             </View>
           </Entrance>
         </View>

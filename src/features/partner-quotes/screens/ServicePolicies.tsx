@@ -28,6 +28,7 @@ export default function ServicePolicies() {
       <ConfirmationDialog
         isVisible={isGlossaryOpen}
         onRequestClose={close}
+        onBackdropPress={close}
         title={texts.glossary}
         withDivider
         buttons={[{ text: CTA.close, onPress: close }]}

@@ -13,15 +13,18 @@ import { EnablePushNotificationsDialog } from './EnablePushNotificationsDialog';
 import { RemindMeLater, areRemindersOffered } from './RemindMeLater';
 import type { ReminderPage } from './RemindMeLater';
 
-const areAllowed = async (pathname: string) => {
+const areAllowed = async (page: ReminderPage, pathname: string) => {
   const { forbidProductOffers } = await getForbidProductOffers();
   void Analytics.logEvent('forbidProductOffers', { forbidProductOffers, pathname });
-  return forbidProductOffers === false || forbidProductOffers === null;
+  // A missing flag allows offers only after a credit check.
+  return page === 'CREDIT_CHECK'
+    ? forbidProductOffers !== true
+    : forbidProductOffers === false || forbidProductOffers === null;
 };
 
 /** A page's offers, or none. They are optional, so failures are not shown. */
-const findOffers = async (section: string, pathname: string) => {
-  const [isAllowed, ads] = await Promise.allSettled([areAllowed(pathname), getSuccessScreenAds({ section })]);
+const findOffers = async (section: string, page: ReminderPage, pathname: string) => {
+  const [isAllowed, ads] = await Promise.allSettled([areAllowed(page, pathname), getSuccessScreenAds({ section })]);
   const isThere = isAllowed.status === 'fulfilled' && isAllowed.value && ads.status === 'fulfilled';
   return isThere && Array.isArray(ads.value) ? ads.value : [];
 };
@@ -34,14 +37,14 @@ const OFFERS_TIMEOUT_MS = 1000;
  * `logTap` to `ReminderOffers`, and call `logTap` when the renter continues. There are no offers without a section.
  * `isSettled` is true once they can no longer shift the layout.
  */
-export const useReminderOffers = (section = '') => {
+export const useReminderOffers = (section = '', sourcePage: ReminderPage = 'INCOME_VERIFICATION') => {
   const dispatch = useAppDispatch();
   const instanceId = useInstanceId();
   const { pathname } = useLocation();
   const [ads, setAds] = useState<SuccessScreenAd[]>([]);
   const [isSettled, setSettled] = useState(!section);
   const [chosen, setChosen] = useState<SuccessScreenAd[]>([]);
-  const find = useEffectEvent((name: string) => findOffers(name, pathname));
+  const find = useEffectEvent((name: string) => findOffers(name, sourcePage, pathname));
 
   useEffect(() => {
     if (!section) return undefined;
@@ -71,26 +74,26 @@ export const useReminderOffers = (section = '') => {
   const logTap = () => {
     if (chosen.length) void Analytics.logEvent('adTap', { instance_id: instanceId });
   };
-  return { section, instanceId, ads, isSettled, chosen, onCheck, logTap };
+  return { section, sourcePage, instanceId, ads, isSettled, chosen, onCheck, logTap };
 };
 
 type Props = Omit<ReturnType<typeof useReminderOffers>, 'isSettled' | 'logTap'> & {
-  sourcePage: ReminderPage;
   /** Keeps a single card inline instead of floating. */
   border?: boolean;
 };
 
 /** The cards of `useReminderOffers`. */
 export const ReminderOffers = ({ section, instanceId, ads, chosen, onCheck, sourcePage, border }: Props) => {
+  const isCreditCheck = sourcePage === 'CREDIT_CHECK';
   const isOffered = useAppSelector(areRemindersOffered);
   const cards = ads.map((ad) => (
     <RemindMeLater
       key={ad.id}
       sourcePage={sourcePage}
       // Analytics names these pages without a section.
-      section={sourcePage === 'CREDIT_CHECK' ? '' : section}
+      section={isCreditCheck ? '' : section}
       instanceId={instanceId}
-      productId={ad.product?.name}
+      productId={isCreditCheck ? ad.product_id : ad.product?.name}
       promoId={ad.promo_id}
       targetUrl={ad.customer_io ?? ''}
       header={ad.header}

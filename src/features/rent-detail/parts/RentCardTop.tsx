@@ -8,7 +8,7 @@ import { P, PrimaryTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { splitPence } from '../rules';
 import { states, texts } from '../texts';
-import { Notice, StatusNotice } from './StatusNotice';
+import { Notice, STATUS_LABEL, StatusNotice } from './StatusNotice';
 
 const useStyles = createStyles((theme) => ({
   card: { gap: 16 },
@@ -70,6 +70,8 @@ export const RentCardTop = () => {
   const status = useAppSelector(selectCardStatus);
   const tracking = useAppSelector(currentTracking);
   const proof = status === 'INACTIVE' ? undefined : tracking?.status;
+  // Any other status has a notice of its own, which is then the one with the label.
+  const titleTestID = status === 'ACTIVE' ? STATUS_LABEL : undefined;
   return (
     <View style={styles.card}>
       <View style={styles.titleRow}>
@@ -79,15 +81,19 @@ export const RentCardTop = () => {
         {status === 'ACTIVE' && proof !== 'REJECTED' && proof !== 'PENDING' && (
           <View style={styles.badge}>
             <FontIcon name="icon-smile" size={16} color={theme.successText} />
-            <P small bold testID="rent-tracking-status-label" style={styles.badgeText}>
+            <P small bold testID={STATUS_LABEL} style={styles.badgeText}>
               {states.ACTIVE.title}
             </P>
           </View>
         )}
       </View>
       {status !== 'ACTIVE' && <StatusNotice status={status} />}
-      {proof === 'PENDING' && <Notice isCalm icon="clock" title={statusText.PENDING} text={texts.proofPending} />}
-      {proof === 'REJECTED' && <Notice icon="rt-error" title={statusText.REJECTED} text={texts.proofRejected} />}
+      {proof === 'PENDING' && (
+        <Notice isCalm icon="clock" title={statusText.PENDING} titleTestID={titleTestID} text={texts.proofPending} />
+      )}
+      {proof === 'REJECTED' && (
+        <Notice icon="rt-error" title={statusText.REJECTED} titleTestID={titleTestID} text={texts.proofRejected} />
+      )}
       <Figures />
     </View>
   );

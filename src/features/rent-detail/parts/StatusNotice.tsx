@@ -12,6 +12,9 @@ import { createStyles, useTheme } from '@/ui/theme';
 import { openSetup } from '../actions';
 import { states, texts } from '../texts';
 
+/** The test id of the tracking's state. */
+export const STATUS_LABEL = 'rent-tracking-status-label';
+
 const useStyles = createStyles((theme) => ({
   box: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: theme.lightestPink01 },
   calm: { backgroundColor: theme.primaryVeryLight },
@@ -53,7 +56,7 @@ export const StatusNotice = ({ status }: { status: Exclude<CardStatus, 'ACTIVE'>
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const missedId = useAppSelector((state) => state.missingRentPayment.missRentPaymentData?.id);
-  const heading = { title: states[status].title, titleTestID: 'rent-tracking-status-label' };
+  const heading = { title: states[status].title, titleTestID: STATUS_LABEL };
 
   if (status === 'MISSED') {
     const resolve = () => missedId && dispatch(resolveMissedPayment(missedId, 'payment-list'));
