@@ -79,7 +79,7 @@ export const removeFile = createAction<string>('file-upload/REMOVE_FILE');
 export const setInitialDocuments = createAction<AttachedDocument[]>('file-upload/SET_INITIAL_DOCUMENTS');
 export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
 /** The payload is the document's URL. */
-export const documentAddress = remoteActions<string>('file-upload/GET_ONE');
+export const documentUrl = remoteActions<string>('file-upload/GET_ONE');
 /** No reducer handles these. */
 export const documentDownload = remoteActions<void>('file-upload/DOWNLOAD_FILE');
 
@@ -163,7 +163,7 @@ export const fileUpload = createReducer(initialState, (on) => {
     ...state,
     data: prepareInitialData(payload, state.uploadDates),
   }));
-  addRequestCases(on, documentAddress, {
+  addRequestCases(on, documentUrl, {
     // The viewer must show neither the last document nor the error of an earlier upload.
     request: { ...clearError, currentFile: initialState.currentFile },
     success: (url, { currentFile }) => ({ currentFile: { ...currentFile, url } }),

@@ -7,15 +7,15 @@ type Props = {
   /** Rendered in place of the children after an error. Defaults to nothing. */
   instead?: (retry: () => void) => ReactNode;
   /** The error is cleared when this changes. */
-  address?: string;
+  url?: string;
 };
 
 /** A bare error boundary. Pages use `ErrorBoundary`, which also reports the error. */
-export class Boundary extends Component<Props, { hasFailed: boolean; address?: string }> {
-  state = { hasFailed: false, address: this.props.address };
+export class Boundary extends Component<Props, { hasFailed: boolean; url?: string }> {
+  state = { hasFailed: false, url: this.props.url };
 
-  static getDerivedStateFromProps({ address }: Props, state: { address?: string }) {
-    return address === state.address ? null : { address, hasFailed: false };
+  static getDerivedStateFromProps({ url }: Props, state: { url?: string }) {
+    return url === state.url ? null : { url, hasFailed: false };
   }
 
   static getDerivedStateFromError() {

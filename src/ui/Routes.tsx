@@ -160,7 +160,7 @@ export const Routes = ({ routes, prefetch }: Props) => {
     const Shown = screens.get(route);
     return (
       <MatchContext key={keyOf(route)} value={{ path, params }}>
-        <Boundary address={pathname} onFailure={report} instead={askAgain}>
+        <Boundary url={pathname} onFailure={report} instead={askAgain}>
           {Shown ? (
             <Shown>{inner}</Shown>
           ) : (

@@ -27,8 +27,8 @@ test.each([
   ['/income', ['/*'], {}],
   ['/rent/a/b', ['/rent/*'], {}],
   ['/rent-track', ['/*'], {}],
-])('%s leads to %s', (address, way, params) => {
-  const found = matchRoutes(routes, address);
+])('%s leads to %s', (url, way, params) => {
+  const found = matchRoutes(routes, url);
   expect(found?.map((match) => match.path)).toEqual(way);
   expect(found?.at(-1)?.params).toEqual(params);
 });
@@ -39,9 +39,9 @@ test.each([
   ['javascript:alert(1)', { pathname: '/javascript:alert(1)' }],
   ['/100%/é b?q=1#h', { pathname: '/100%/%C3%A9%20b', search: '?q=1', hash: '#h' }],
   ['?q=1', { search: '?q=1' }],
-])('%s stays in the app', (address, expected) => expect(inApp(address)).toEqual(expected));
+])('%s stays in the app', (url, expected) => expect(inApp(url)).toEqual(expected));
 
-test('values survive the way through an address, and broken ones do no harm', () => {
+test('values survive the way through a URL, and broken ones do no harm', () => {
   expect(path('/budget/:category', { category: 'a/b 100%' })).toBe('/budget/a%2Fb%20100%25');
   expect(path('/a/:id/b?q=:q&n=:n', { id: '..', q: ':n&', n: 1 })).toBe('/a/%252E%252E/b?q=%3An%26&n=1');
   expect(decode('a%2Fb%20100%25')).toBe('a/b 100%');

@@ -24,8 +24,8 @@ export const openURL = (link: string) => {
 };
 
 /** The in-app path of a web app URL; undefined for any other URL. */
-export const inAppPartOf = (address: string) => {
-  const rest = address.startsWith(currentWebAppUrl) ? address.slice(currentWebAppUrl.length) : undefined;
+export const inAppPartOf = (url: string) => {
+  const rest = url.startsWith(currentWebAppUrl) ? url.slice(currentWebAppUrl.length) : undefined;
   return rest === undefined || !/^($|[/?#])/.test(rest) ? undefined : rest || '/';
 };
 

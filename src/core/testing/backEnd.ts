@@ -13,7 +13,7 @@ export const ok = (data: unknown) => ({ success: true, data, error: null });
 export const fakeBackEnd = () => {
   const calls: Call[] = [];
   globalThis.fetch = jest.fn(
-    (address: string, { method, body, headers }: RequestInit) =>
+    (url: string, { method, body, headers }: RequestInit) =>
       new Promise<Response>((resolve, reject) => {
         const answer: Answer = async (status, reply) => {
           const text = typeof reply === 'string' ? reply : JSON.stringify(reply);
@@ -21,7 +21,7 @@ export const fakeBackEnd = () => {
           else reject(new TypeError('Network request failed'));
           await settle();
         };
-        const path = address.replace(/^.*?\/api/, '');
+        const path = url.replace(/^.*?\/api/, '');
         const sent = typeof body === 'string' ? (JSON.parse(body) as unknown) : undefined;
         calls.push({ method: method ?? 'GET', path, body: sent, headers: headers as Record<string, string>, answer });
       }),

@@ -26,5 +26,5 @@ export const answerPopup =
     updatePopupAction({ templateKey, action }).catch(showFailure);
     if (action === 'CLOSED') return;
     void Analytics.logEvent('adTap', { instance_id });
-    void openGenericURL(redirect_url, (address) => dispatch(push(address)));
+    void openGenericURL(redirect_url, (path) => dispatch(push(path)));
   };

@@ -40,10 +40,10 @@ const cases: [SectionName, Partial<PassportStatuses>, string][] = [
   ['rightToRent', { rightToRentVerificationStatus: 'NO' }, '/right-to-rent/overview'],
 ];
 
-test.each(cases)('%s with %j opens %s', (section, record, address) => {
+test.each(cases)('%s with %j opens %s', (section, record, path) => {
   history.replace('/');
   const store = inStore();
   store.dispatch(updatePassportState({ ...initialState.passport, ...record }));
   store.dispatch(openSection(section));
-  expect(history.location.pathname).toBe(address);
+  expect(history.location.pathname).toBe(path);
 });

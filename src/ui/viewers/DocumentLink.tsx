@@ -13,21 +13,21 @@ const useStyles = createStyles(() => ({
 }));
 
 type Props = {
-  address: string;
+  url: string;
   title: string;
   /** A bar below the document, which is shown too. */
   isBar?: boolean;
 };
 
 /** A link to a document that opens outside the app. */
-export const DocumentLink = ({ address, title, isBar }: Props) => {
+export const DocumentLink = ({ url, title, isBar }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <View style={isBar ? styles.bar : styles.middle}>
       <FontIcon name="file" size={isBar ? 24 : 64} color={theme.primary} />
       <PrimaryText style={isBar && styles.title}>{title}</PrimaryText>
-      <Button type="secondary" height="medium" shouldGrow={false} text={CTA.view} onPress={() => openURL(address)} />
+      <Button type="secondary" height="medium" shouldGrow={false} text={CTA.view} onPress={() => openURL(url)} />
     </View>
   );
 };

@@ -3,18 +3,18 @@ import { openURL } from '@/core/navigation/openUrl';
 import { DocumentLink } from './DocumentLink';
 
 export type PDFViewerProps = {
-  address: string;
+  url: string;
   title: string;
   /** Called once the document is shown. */
   onShown?: () => void;
 };
 
 /** Opens the document in the phone's own viewer, on mount and again by the button. */
-export const PDFViewer = ({ address, title, onShown }: PDFViewerProps) => {
+export const PDFViewer = ({ url, title, onShown }: PDFViewerProps) => {
   const notifyShown = useEffectEvent(() => onShown?.());
   useEffect(() => {
-    openURL(address);
+    openURL(url);
     notifyShown();
-  }, [address]);
-  return <DocumentLink address={address} title={title} />;
+  }, [url]);
+  return <DocumentLink url={url} title={title} />;
 };

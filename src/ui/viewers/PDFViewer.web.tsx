@@ -7,46 +7,46 @@ import type { PDFViewerProps } from './PDFViewer';
 
 const fill = { flex: 1, width: '100%', border: 0 };
 
-type Document = { of: string; url?: string; hasFailed?: boolean };
+type Document = { of: string; blobUrl?: string; hasFailed?: boolean };
 
 /** Fetches the document as a blob URL. An iframe alone couldn't tell it from an error page. */
-const useDocument = (address: string) => {
+const useDocument = (url: string) => {
   const [document, setDocument] = useState<Document>({ of: '' });
   const [tries, setTries] = useState(0);
   useEffect(() => {
     let isCurrent = true;
-    let url: string | undefined;
+    let blobUrl: string | undefined;
     const load = async () => {
-      setDocument({ of: address });
-      const response = await fetch(address);
+      setDocument({ of: url });
+      const response = await fetch(url);
       if (!response.ok) throw new Error(`The document can't be read: ${response.status}`);
       const content = new Blob([await response.arrayBuffer()], { type: 'application/pdf' });
       if (!isCurrent) return;
-      url = URL.createObjectURL(content);
-      setDocument({ of: address, url });
+      blobUrl = URL.createObjectURL(content);
+      setDocument({ of: url, blobUrl });
     };
-    load().catch(() => isCurrent && setDocument({ of: address, hasFailed: true }));
+    load().catch(() => isCurrent && setDocument({ of: url, hasFailed: true }));
     return () => {
       isCurrent = false;
-      if (url) URL.revokeObjectURL(url);
+      if (blobUrl) URL.revokeObjectURL(blobUrl);
     };
-  }, [address, tries]);
-  return { ...(document.of === address && document), retry: () => setTries(tries + 1) };
+  }, [url, tries]);
+  return { ...(document.of === url && document), retry: () => setTries(tries + 1) };
 };
 
-const Frame = ({ address, title, onShown }: PDFViewerProps) => {
-  const { url, hasFailed, retry } = useDocument(address);
+const Frame = ({ url, title, onShown }: PDFViewerProps) => {
+  const { blobUrl, hasFailed, retry } = useDocument(url);
   return (
-    <Loadable isLoading={!url} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
+    <Loadable isLoading={!blobUrl} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
       {/* PDF viewers don't run in a sandboxed iframe; forcing the PDF type prevents scripts instead. */}
       {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
-      <iframe src={url} title={title} onLoad={onShown} style={fill} />
+      <iframe src={blobUrl} title={title} onLoad={onShown} style={fill} />
       {/* Safari on iOS may render only the first page. */}
-      {hasTouchScreen() && <DocumentLink isBar address={address} title={title} />}
+      {hasTouchScreen() && <DocumentLink isBar url={url} title={title} />}
     </Loadable>
   );
 };
 
 /** The browser's PDF viewer in an iframe. Mobile browsers have none. */
 export const PDFViewer = (props: PDFViewerProps) =>
-  navigator.pdfViewerEnabled ? <Frame {...props} /> : <DocumentLink address={props.address} title={props.title} />;
+  navigator.pdfViewerEnabled ? <Frame {...props} /> : <DocumentLink url={props.url} title={props.title} />;

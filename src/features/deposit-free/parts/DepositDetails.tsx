@@ -33,11 +33,11 @@ const useStyles = createStyles((theme) => ({
   name: { color: theme.primaryText },
 }));
 
-const openDocument = async (address: string) => {
-  const url = toExternalUrl(address);
+const openDocument = async (link: string) => {
+  const url = toExternalUrl(link);
   // Browsers block a window that opens after an `await`.
   if (url && (isWeb || (await Linking.canOpenURL(url).catch(reportUnexpected)))) openURL(url);
-  else ToastController.showError({ title: `${errors.openUrlError}: ${address}` });
+  else ToastController.showError({ title: `${errors.openUrlError}: ${link}` });
 };
 
 const DocumentItem = ({ name, url, withIcon }: { name: string; url: string; withIcon?: boolean }) => {

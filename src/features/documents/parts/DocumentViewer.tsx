@@ -37,8 +37,8 @@ export const PreviewFailure = ({ onRefresh }: { onRefresh: () => unknown }) => (
 export const DocumentViewer = ({ name, url }: { name: string; url: string }) => {
   const extension = extensionOf(name);
   // Android's web view can't decode these, but other apps can.
-  if (isAndroid && /^\.hei[cf]$/i.test(extension)) return <DocumentLink address={url} title={name} />;
+  if (isAndroid && /^\.hei[cf]$/i.test(extension)) return <DocumentLink url={url} title={name} />;
   if (IMAGE_FILE_TYPES.includes(extension.toLowerCase())) return <ZoomableImage src={url} title={name} />;
-  if (extension.toLowerCase() === '.pdf') return <PDFViewer address={url} title={name} />;
+  if (extension.toLowerCase() === '.pdf') return <PDFViewer url={url} title={name} />;
   return <Notice text={texts.unableToPreview(extension)} />;
 };

@@ -20,11 +20,11 @@ type Props = Area & { kind: 'income' | 'savings'; docRefId: string };
 const DocumentPreview = ({ kind, area, docRefId, types, typesLoad, back }: Props) => {
   const dispatch = useAppDispatch();
   const { page, item } = useEvidenceData(kind, area.sectionItemId);
-  const address = useLoad(getFile, docRefId);
+  const fileLoad = useLoad(getFile, docRefId);
   const entries = useAppSelector((state) => state.fileUpload.data);
   const url = useAppSelector((state) => state.fileUpload.currentFile.url);
 
-  const isLoading = page.isLoading || address.isLoading || typesLoad.isLoading;
+  const isLoading = page.isLoading || fileLoad.isLoading || typesLoad.isLoading;
   const index = entries.findIndex(({ file }) => file.documentRefId === docRefId);
   const entry = entries[index] as UploadedFile | undefined;
   const { documentType = '', amount } = entry?.file.categorization ?? {};
@@ -41,8 +41,8 @@ const DocumentPreview = ({ kind, area, docRefId, types, typesLoad, back }: Props
     <>
       <PreviewHeader entry={entry} onClose={back} />
       <Page withPH={false}>
-        {page.error || address.error ? (
-          <PreviewFailure onRefresh={() => Promise.all([page.onRetry(), address.onRetry()])} />
+        {page.error || fileLoad.error ? (
+          <PreviewFailure onRefresh={() => Promise.all([page.onRetry(), fileLoad.onRetry()])} />
         ) : (
           <Loadable {...page} isLoading={isLoading}>
             {entry ? <DocumentViewer name={entry.file.name} url={url} /> : <Notice text={texts.missing} />}

@@ -95,8 +95,8 @@ export default function BankDisconnectCard() {
   }, [dispatch]);
 
   const reconnect = () => {
-    const address = connections.length === 1 ? path('/account/banks/:id', { id: connections[0].id }) : '/account/banks';
-    dispatch(push(`${address}${returnTo}`));
+    const target = connections.length === 1 ? path('/account/banks/:id', { id: connections[0].id }) : '/account/banks';
+    dispatch(push(`${target}${returnTo}`));
   };
   const putOff = () => {
     if (warning) putOffBankWarning(warning);

@@ -46,7 +46,7 @@ export default function OffersDialog() {
   const dispatch = useAppDispatch();
   const { value: offers = [] } = useAsync(findOffers);
   const [isOpen, setOpen] = useState(true);
-  const goTo = (address: string) => dispatch(push(address));
+  const goTo = (path: string) => dispatch(push(path));
   useEffect(() => void Analytics.logEvent('OfferForMoversShown'), []);
 
   const close = () => {

@@ -57,11 +57,7 @@ export const UsefulToolsSection = () => {
       )}
       {tiles.map((card, index) => (
         <Entrance key={card.title} order={index}>
-          <ServiceCard
-            card={card}
-            location="leasecard"
-            goTo={(address) => dispatch(push(address, { isLinkedWithDIZ }))}
-          />
+          <ServiceCard card={card} location="leasecard" goTo={(path) => dispatch(push(path, { isLinkedWithDIZ }))} />
         </Entrance>
       ))}
     </View>

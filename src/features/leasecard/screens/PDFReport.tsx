@@ -76,7 +76,7 @@ export default function PDFReport() {
         <Loadable {...page} isKnown={!page.isLoading && url !== ''}>
           <View style={styles.sheet}>
             <PDFViewer
-              address={url}
+              url={url}
               title={report.title}
               onShown={() => void Analytics.logEvent('overlayDownloadReportShown')}
             />

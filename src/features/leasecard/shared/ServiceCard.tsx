@@ -15,7 +15,7 @@ import { createStyles, useTheme } from '@/ui/theme';
 type Props = {
   card: MarketplaceOffer;
   /** Opens an in-app path. */
-  goTo?: (address: string) => unknown;
+  goTo?: (path: string) => unknown;
   /** The location name for analytics. */
   location: string;
 };

@@ -6,7 +6,7 @@ import type { AsyncAction, Thunk } from '@/core/store';
 import { fileUploader } from '@/core/texts/fileUploader';
 import {
   clearUploadedFiles,
-  documentAddress,
+  documentUrl,
   documentDownload,
   setAbortFunc,
   updateProgressValue,
@@ -85,7 +85,7 @@ export const leaveFileUpload = (): Thunk => (dispatch, getState) => {
 };
 
 /** Loads a document's URL into `currentFile`, for the preview. */
-export const getFile = (documentId: string) => load(documentAddress, download, documentId);
+export const getFile = (documentId: string) => load(documentUrl, download, documentId);
 
 /** Opens a document outside the app. Dispatch it during the tap, or browsers block the window. */
 export const downloadFile = (documentId: string) =>
