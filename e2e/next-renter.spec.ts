@@ -77,6 +77,34 @@ for (const [ending, end] of Object.entries(endings)) {
     await end(page, () => sandbox.trouble({ on: 'GET /open-bank/connections', status: 401 }));
     await signIn(page, 'new@renter.test');
     await expect(page.getByRole('img', { name: 'Nell Archer' })).toBeVisible();
+    await expect(page).toHaveURL('/home');
     expect(await placesWithTraces()).toEqual([]);
+  });
+}
+
+const waysBack: Record<string, (page: Page, signInNext: () => Promise<void>) => Promise<void>> = {
+  'Back after signing in': async (page, signInNext) => {
+    await signInNext();
+    await page.goBack();
+  },
+  'the return path after a reload and Back': async (page, signInNext) => {
+    await page.reload();
+    await page.goBack();
+    await signInNext();
+  },
+};
+
+for (const [name, goBack] of Object.entries(waysBack)) {
+  test(`${name} doesn’t lead the next renter to a payment of the first`, async ({ page }) => {
+    await page.goto('/budget-tracker/re-categorization-transaction/GENERAL/2026-05-12/-12.5/1/PHARMACY');
+    await expect(page.getByText('PHARMACY')).toBeVisible();
+    await page.goto('/account');
+    await tap(page, 'account-log-out', 'logout-confirm');
+    await goBack(page, async () => {
+      await signIn(page, 'new@renter.test');
+      await expect(page.getByRole('img', { name: 'Nell Archer' })).toBeVisible();
+    });
+    await expect(page).toHaveURL('/home');
+    await expect(page.getByRole('img', { name: 'Nell Archer' })).toBeVisible();
   });
 }

@@ -41,12 +41,13 @@ test.describe('signed in', () => {
   });
 
   test('signing out in one tab signs out the others and clears their data', async ({ page, context }) => {
-    await page.goto('/home');
+    await page.goto('/account');
     await expect(page.getByText('Fay Okafor')).toBeVisible();
     const other = await context.newPage();
     await other.goto('/auth/logout');
     await expect(page.getByTestId('sign_in_email')).toBeVisible();
     await signIn(other, 'halfway@renter.test');
+    await expect(page).toHaveURL('/home');
     await expect(page.getByText('Hari Whitfield')).toBeVisible();
     await expect(page.getByText('Fay Okafor')).toHaveCount(0);
   });

@@ -1,5 +1,5 @@
 /** Calls back when another browser tab changes a storage key. A no-op on phones. */
 export const listenToOtherTabs = (_key: string, _listener: () => void) => () => {};
 
-/** Reloads the page, discarding all in-memory state. */
-export const reloadApp = () => {};
+/** Loads the app afresh at this path, in place of the current page. A no-op on phones. */
+export const restartApp = (_path: string) => {};

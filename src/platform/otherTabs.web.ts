@@ -9,4 +9,4 @@ export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener
   return () => window.removeEventListener('storage', onStorage);
 };
 
-export const reloadApp = () => window.location.reload();
+export const restartApp: typeof Native.restartApp = (path) => window.location.replace(path);

@@ -16,11 +16,11 @@ const MatchContext = createSharedContext<Pick<Match, 'path' | 'params'>>({ path:
 /** The matched pattern and its parameters, still encoded: read them with `decode`. */
 export const useMatch = () => use(MatchContext);
 
-type RedirectProps = { to: string; state?: object };
+type RedirectProps = { to: string; state?: object; owner?: string };
 
 /** Replaces the current page with another. */
-export const Redirect = ({ to, state }: RedirectProps) => {
-  const go = useEffectEvent(() => redirect(to, state));
+export const Redirect = ({ to, state, owner }: RedirectProps) => {
+  const go = useEffectEvent(() => redirect(to, state, owner));
   useEffect(() => go(), [to]);
   return null;
 };

@@ -1,5 +1,6 @@
 import type { Location } from 'history';
 import { YYYY_MM_DD, formatDate } from '@/core/dates';
+import { ownerOf } from '@/core/navigation/history';
 import { maskTokens } from '@/core/navigation/maskTokens';
 import { parseQuery } from '@/core/navigation/query';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
@@ -39,11 +40,13 @@ export const captureQuery = async (search: string) => {
 const holdsSecret = ({ pathname, search }: Location) =>
   maskTokens(pathname) !== pathname || parseQuery(search).token !== undefined;
 
-/** Stores the page to open after sign-up. Auth pages and URLs that carry a token are not stored. */
-export const keepIntendedLocation = (location: Location) => {
+/** Stores the page to open after sign-up, unless it is an auth page, carries a token or was a previous renter's. */
+export const keepIntendedLocation = async (location: Location) => {
   const { pathname, search, hash, state, key } = location;
-  const isPlace = !pathname.includes('auth') && !holdsSecret(location);
-  return writeRecord(
+  // The link in the activation e-mail continues the visit that has stored its page.
+  if (pathname === '/auth/verify-email') return;
+  const isPlace = !pathname.includes('auth') && !holdsSecret(location) && !ownerOf(location);
+  await writeRecord(
     'intendedLocation',
     isPlace ? { pathname, search, hash, state, key } : { pathname: '', search: '', hash: '' },
   );

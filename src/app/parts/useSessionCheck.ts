@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { dropReturnPath } from '@/core/navigation/returnPath';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { listenToOtherTabs, reloadApp } from '@/platform/otherTabs';
+import { listenToOtherTabs, restartApp } from '@/platform/otherTabs';
 import { isWeb } from '@/platform/os';
 import { setIsUserSnapInitialized } from '@/state/app';
 import { checkAuthentication, isSessionReplaced } from '@/state/shared/session/actions';
@@ -21,11 +20,9 @@ export const useSessionCheck = () => {
     void dispatch(checkAuthentication());
     let before = AppState.currentState;
     const checkAgain = async () => {
-      // Reload, so that a renter who signed in on another tab never sees this tab's data.
-      if (isWeb && (await dispatch(isSessionReplaced()))) {
-        dropReturnPath();
-        reloadApp();
-      } else await dispatch(checkAuthentication());
+      // A renter who signed in on another tab must never see this tab's data, nor its page.
+      if (isWeb && (await dispatch(isSessionReplaced()))) restartApp('/auth/login');
+      else await dispatch(checkAuthentication());
     };
     const check = () => {
       next.current = undefined;

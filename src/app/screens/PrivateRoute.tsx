@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { redirectToStripeURL, stripePaymentURL } from '@/core/links';
+import { ownerOf, setOwner } from '@/core/navigation/history';
 import { path } from '@/core/navigation/match';
 import { parseQuery, useLocation } from '@/core/navigation/query';
 import { returnTo } from '@/core/navigation/returnPath';
@@ -30,9 +31,15 @@ const useTestSettings = (isSignedIn: boolean) => {
 
 /** Guards the routes that need a session. Signed-out visitors return here after signing in. */
 export default function PrivateRoute({ children }: { children?: ReactNode }) {
-  const { isAuthChecked, isAuthenticated, isLoggedOut } = useAppSelector((state) => state.auth);
+  const { isAuthChecked, isAuthenticated, isLoggedOut, user } = useAppSelector((state) => state.auth);
   const location = useLocation();
   const { pathname, search } = location;
+  const owner = ownerOf(location);
+  // Empty for a session that the phone app has just handed over.
+  const renterId = isAuthenticated ? user.id : '';
+  useLayoutEffect(() => {
+    if (renterId && !ownerOf(location)) setOwner(renterId);
+  }, [location, renterId]);
   useTestSettings(isAuthChecked && isAuthenticated);
 
   if (!isAuthChecked) {
@@ -42,6 +49,8 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
       </View>
     );
   }
+  // Its path and state may hold a payment or a consent of the previous renter's.
+  if (renterId && owner && owner !== renterId) return <Redirect to="/home" />;
   // The phone app hands its session over to the payment page in its web view.
   const { token, success, expires, paymentType } = parseQuery(search);
   if (pathname === redirectToStripeURL && token) {

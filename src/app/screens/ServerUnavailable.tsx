@@ -1,6 +1,7 @@
 import { replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import type { ReturnState } from '@/core/navigation/returnPath';
+import { redirect } from '@/core/navigation/router';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { serverUnavailable } from '@/core/texts/errorPages';
@@ -9,8 +10,8 @@ import { GenericError } from '@/ui/page/GenericError';
 /** Shown when the back end responds with 503. */
 export default function ServerUnavailable() {
   const dispatch = useAppDispatch();
-  const { from = '/home', fromState } = useNavigationState<ReturnState>();
-  const retry = { text: CTA.tryAgain, onPress: () => dispatch(replace(from, fromState)) };
+  const { from = '/home', fromState, owner } = useNavigationState<ReturnState>();
+  const retry = { text: CTA.tryAgain, onPress: () => redirect(from, fromState, owner) };
   return (
     <GenericError
       title={serverUnavailable.title}

@@ -1,5 +1,5 @@
 import { createBrowserHistory, createMemoryHistory, parsePath } from 'history';
-import type { BrowserHistory, MemoryHistory, To } from 'history';
+import type { BrowserHistory, Location, MemoryHistory, To } from 'history';
 import { isWeb } from '@/platform/os';
 
 const notInAddresses = /[^\u0021-\u007e]|["<>`{}]/gu;
@@ -27,9 +27,23 @@ created.replace = (to, state) => replace(inApp(to), state);
  */
 export const history: BrowserHistory | MemoryHistory = created;
 
+type BrowserEntry = { idx?: number; owner?: string } | null;
+
 /** The number of history entries before the current one. Survives a reload in the browser. */
 export const entriesBefore = (): number =>
-  isWeb ? ((window.history.state as { idx?: number } | null)?.idx ?? 0) : (history as MemoryHistory).index;
+  isWeb ? ((window.history.state as BrowserEntry)?.idx ?? 0) : (history as MemoryHistory).index;
+
+const owners = new WeakMap<Location, string | undefined>();
+
+/** The id of the renter who opened the current location. Kept beside the navigation state, which screens read. */
+export const ownerOf = (current: Location) =>
+  isWeb ? (window.history.state as BrowserEntry)?.owner : owners.get(current);
+
+/** Marks the current history entry as this renter's, so that the next one on this device can't go back to it. */
+export const setOwner = (owner?: string) => {
+  if (isWeb) window.history.replaceState({ ...(window.history.state as BrowserEntry), owner }, '');
+  else owners.set(history.location, owner);
+};
 
 /** The current path with its query. */
 export const currentPage = () => history.location.pathname + history.location.search;

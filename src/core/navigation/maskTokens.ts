@@ -1,16 +1,19 @@
 import { matchPath } from './match';
 
 /**
- * The routes whose `:token` is a secret: whoever reads it can sign in, or act in another's name. They are listed here
- * because a path is reported before its lazy route table has loaded. app/routes.test.ts fails on a missing one.
+ * The routes whose `:token` must not be reported: a secret by which anybody could act in another's name, or what a renter
+ * pays. They are listed here because a path is reported before its lazy route table has loaded. app/routes.test.ts fails
+ * on a missing token.
  */
 const secretRoutes = [
   '/address-changer/redirect-to-payment-web/:token',
   '/address-changer/redirect-to-payment/:token',
   '/auth/ghost-mode/:token',
-  // Here they are a payment's amount and payee.
+  // Here they are a payment's amount and payee, and below a month's rent: its status, amount and dates.
   '/budget-tracker/re-categorization-transaction/:category/:date/:token/:id/:token',
   '/budget-tracker/re-categorization-transaction/:category/:date/:token', // not a route
+  '/missing-rt/details/payment-list/:id/:token/:token/:token/:token',
+  '/missing-rt/details/payment-list/:id/:token',
   '/references/employer-submit/:token',
   '/references/landlord-submit/:token',
   '/rent-track/redirect-to-payment/:token',

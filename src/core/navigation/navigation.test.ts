@@ -1,4 +1,4 @@
-import { inApp } from './history';
+import { history, inApp, ownerOf, setOwner } from './history';
 import { maskTokens } from './maskTokens';
 import { decode, matchRoutes, path } from './match';
 import type { FeatureRoute } from './match';
@@ -41,6 +41,15 @@ test.each([
   ['?q=1', { search: '?q=1' }],
 ])('%s stays in the app', (url, expected) => expect(inApp(url)).toEqual(expected));
 
+test('on phones too, a page keeps its owner, which its state doesn’t show', () => {
+  history.push('/budget', { month: 4 });
+  setOwner('ada');
+  history.push('/home');
+  expect(ownerOf(history.location)).toBeUndefined();
+  history.go(-1);
+  expect([ownerOf(history.location), history.location.state]).toEqual(['ada', { month: 4 }]);
+});
+
 test('values survive the way through a URL, and broken ones do no harm', () => {
   expect(path('/budget/:category', { category: 'a/b 100%' })).toBe('/budget/a%2Fb%20100%25');
   expect(path('/a/:id/b?q=:q&n=:n', { id: '..', q: ':n&', n: 1 })).toBe('/a/%252E%252E/b?q=%3An%26&n=1');
@@ -65,6 +74,11 @@ test.each([
     '/budget-tracker/re-categorization-transaction/RENT/2026-05-01/895/7/A%2FB',
     '/budget-tracker/re-categorization-transaction/RENT/2026-05-01/:token/7/:token',
   ],
+  [
+    '/missing-rt/details/payment-list/7/MISSED/895/April%202026/01-04-2026',
+    '/missing-rt/details/payment-list/7/:token/:token/:token/:token',
+  ],
+  ['/missing-rt/details/payment-list/7/MISSED', '/missing-rt/details/payment-list/7/:token'],
   ['/home/services', '/home/services'],
 ])('%s is reported as %s', (pathname, masked) => expect(maskTokens(pathname)).toBe(masked));
 

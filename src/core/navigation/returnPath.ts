@@ -1,17 +1,12 @@
 import type { Location } from 'history';
-import { history } from './history';
+import { ownerOf } from './history';
 
-/** The navigation state of a page that interrupts another: that page's path with its query, and its own state. */
-export type ReturnState = { from: string; fromState?: object };
+/** The navigation state of a page that interrupts another: that page's path with its query, its own state and owner. */
+export type ReturnState = { from: string; fromState?: object; owner?: string };
 
-/** The way back to a location. */
-export const returnTo = ({ pathname, search, state }: Location): ReturnState => ({
-  from: pathname + search,
-  ...(state ? { fromState: state } : {}),
-});
-
-/** Removes the way back from the current history entry. */
-export const dropReturnPath = () => {
-  const { pathname, search, hash, state } = history.location;
-  if ((state as Partial<ReturnState> | null)?.from) history.replace({ pathname, search, hash });
+/** The way back to the current location. */
+export const returnTo = (location: Location): ReturnState => {
+  const { pathname, search, state } = location;
+  const owner = ownerOf(location);
+  return { from: pathname + search, ...(state ? { fromState: state } : {}), ...(owner ? { owner } : {}) };
 };

@@ -1,7 +1,7 @@
 import type { Action, Location } from 'history';
 import { Action as Kind } from 'history';
 import type { AppDispatch } from '@/core/store';
-import { entriesBefore, history } from './history';
+import { entriesBefore, history, setOwner } from './history';
 
 export type RouterState = {
   location: Location;
@@ -49,11 +49,12 @@ export const navigationCount = () => moves;
 
 let isRedirecting = false;
 
-/** Replaces the location without counting as a navigation. */
-export const redirect = (to: string, state?: unknown) => {
+/** Replaces the location without counting as a navigation. The way back to a renter's page names its owner. */
+export const redirect = (to: string, state?: unknown, owner?: string) => {
   isRedirecting = true;
   try {
     history.replace(to, state);
+    if (owner) setOwner(owner);
   } finally {
     isRedirecting = false;
   }

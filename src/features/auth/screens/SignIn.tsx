@@ -99,14 +99,14 @@ const Fields = () => {
 const RedirectAfterSignIn = () => {
   const dispatch = useAppDispatch();
   const { partner, code } = useInvitation();
-  const { from, fromState } = useNavigationState<ReturnState>();
+  const { from, fromState, owner } = useNavigationState<ReturnState>();
   const isOffer = Boolean(partner && code);
 
   useLayoutEffect(() => {
     dispatch(startReplay());
     if (partner && code) dispatch(updatePartnerIDCodeData({ partner, code }));
   }, [dispatch, partner, code]);
-  return from && !isOffer ? <Redirect to={from} state={fromState} /> : <Redirect to="/home" />;
+  return from && !isOffer ? <Redirect to={from} state={fromState} owner={owner} /> : <Redirect to="/home" />;
 };
 
 /** The sign-in page. */

@@ -1,5 +1,4 @@
 import { forgetForms } from '@/core/forms/forms';
-import { dropReturnPath } from '@/core/navigation/returnPath';
 import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -24,7 +23,7 @@ const clearRenterStorage = async () => {
 export const readDeviceOwner = async (data: LoginData | undefined) =>
   data ? (data.user?.id ?? '') : LocalStorage.getItem('lastRenter');
 
-/** Clears this tab's state and return path if they belong to anyone but this renter. */
+/** Clears this tab's state if it belongs to anyone but this renter. */
 export const claimTab =
   (renterId: string): Thunk =>
   (dispatch, getState) => {
@@ -32,7 +31,6 @@ export const claimTab =
     const owner = user.id || lastUserId;
     if (!owner || owner === renterId) return;
     dispatch(clearRenterState());
-    dropReturnPath();
   };
 
 /** Hands the device to a renter who signs in. One whose id is unknown counts as a different renter. */
@@ -43,11 +41,8 @@ export const claimDevice =
     dispatch(claimTab(renterId));
     if (renterId && last === renterId) return;
     dispatch(clearRenterState());
-    // Without a previous renter the return path came from a link, so it is kept.
-    if (last) {
-      dropReturnPath();
-      await LocalStorage.removeItem('intendedLocation');
-    }
+    // Without a previous renter it came from a link, so it is kept.
+    if (last) await LocalStorage.removeItem('intendedLocation');
     await clearRenterStorage();
     await (renterId ? LocalStorage.setItem('lastRenter', renterId) : LocalStorage.removeItem('lastRenter'));
   };

@@ -80,15 +80,12 @@ test('after an expired session, data is kept for the same renter and cleared for
   await app.dispatch(requestLogout({ isExpired: true }));
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, user: { id: '' } });
 
-  history.replace('/auth/login', { from: '/budget' });
   await signIn(app, 'ada');
   expect(await thingsLeft(app)).toEqual({ store: true, device: true });
-  expect(history.location.state).toEqual({ from: '/budget' });
 
   await app.dispatch(requestLogout({ isExpired: true }));
   await signIn(app, 'bob');
   expect(await thingsLeft(app)).toEqual({ store: false, device: false });
-  expect(history.location.state).toBeNull();
   expect(app.getState().auth.user.firstName).toBe('bob');
 });
 
@@ -200,10 +197,8 @@ test.each([
   await tab.dispatch(requestLogout({ isExpired: true }));
   await signIn(createStore(), id);
 
-  history.replace('/auth/login', { from: '/budget' });
   await tab.dispatch(checkAuthentication());
   expect(await thingsLeft(tab)).toEqual({ store: isKept, device: isKept });
-  expect(history.location.state).toEqual(isKept ? { from: '/budget' } : null);
   expect(tab.getState().auth.user.id).toBe(id);
 });
 
