@@ -127,7 +127,8 @@ test.describe('a link that carries somebody else’s session', () => {
     await page.addInitScript('window.isDovrelAppWebView = true;');
     await page.goto(link);
     await expect(page).toHaveURL(/\/sandbox\/checkout\//);
-    expect(await storedSession(page)).toContain(token);
-    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(RENTER);
+    // Signing out on the phone doesn't reach the web view, so nothing may outlive it.
+    expect(await page.evaluate(() => sessionStorage.getItem('loginData'))).toContain(token);
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).toBe('{}');
   });
 });

@@ -1,3 +1,11 @@
+import { isInAppWebView } from './appWebView';
+
+// No sign-out on the phone reaches the storage of its web view, so what a page there stores goes when the view closes.
+if (isInAppWebView()) {
+  localStorage.clear();
+  Object.defineProperty(window, 'localStorage', { configurable: true, value: sessionStorage });
+}
+
 // Storage may be blocked or full. Values then fall back to memory, so that signing in works until the page closes.
 const canKeep = () => {
   try {

@@ -27,7 +27,8 @@ const identifyUser = ({ ghostId, user }: LoginData) => {
   void Analytics.setUserId(id);
   void Analytics.setUserProperty('userType', ghostId ? USER_GROUPS.ADMIN : USER_GROUPS.RENTER);
   void attempt('[Session]: Failed to set the survey user', () => sprigSetUser(id));
-  if (!ghostId) void CIO.identify({ email: user.email, id: user.id });
+  // A ghost link may open over the renter's own session.
+  void (ghostId ? CIO.reset() : CIO.identify({ email: user.email, id: user.id }));
 };
 
 /** Stores a new session. If the renter differs from the last one, clears the previous data and the return path. */
