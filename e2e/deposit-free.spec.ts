@@ -19,6 +19,12 @@ test.describe('the insurance', () => {
   test.use({ as: INSURED });
 
   test('is accepted after four declarations, paid and refunded', async ({ page, sandbox }) => {
+    const [{ id }] = (await sandbox.renter(INSURED)).deposit;
+    for (const link of ['/deposit-free/redirect-to-stripe', `/deposit-free/declined/${id}`]) {
+      await page.goto(link);
+      await expect(page).toHaveURL(invitePath(id));
+    }
+
     await page.goto('/services/dfi/insurance');
     await page.getByTestId('get-deposit-free').click();
     await press(page, 'Accept with Nuvaro™');
@@ -135,13 +141,14 @@ test.describe('a cash deposit', () => {
     expect(payRequests).toEqual([]);
   });
 
-  test('in the phone app’s web view, each outcome is posted to the app', async ({ page }) => {
+  test('in the phone app’s web view, each outcome is posted to the app', async ({ page, ask }) => {
+    const { token, expires } = await (await ask('session', { email: CASH })).json();
     const posted: unknown[] = [];
     await page.exposeFunction('post', (message: string) => posted.push(JSON.parse(message)));
     await page.addInitScript(
       'window.isDovrelAppWebView = true; window.ReactNativeWebView = { postMessage: (m) => post(m) };',
     );
-    await page.goto('/deposit-free/redirect-to-stripe');
+    await page.goto(`/deposit-free/redirect-to-stripe?token=${token}&expires=${expires}&success=true`);
     await press(page, 'Go back without paying');
     await expect.poll(() => posted).toEqual([{ url: invitePath(id) }]);
     await page.goto('/deposit-free/redirect-to-stripe');

@@ -15,7 +15,14 @@ export const samples: Samples = {
   ],
   '/deposit-free/:agreementId/processing': { ...ofAgreement, shows: '£288.46' },
   '/deposit-free/:agreementId/canceled': { ...ofAgreement, shows: 'Tenancy terms', endsAt: /dfi-invite-to-rent/ },
-  '/deposit-free/declined/:agreementId': { ...ofAgreement, shows: 'Payment declined' },
+  '/deposit-free/declined/:agreementId': {
+    ...ofAgreement,
+    prepare: ({ me, world }) => {
+      me.deposit[0].order = 'declined';
+      world.orders.push({ ...world.orders[0], id: 'declined', state: 'declined' });
+    },
+    shows: 'Payment declined',
+  },
   '/deposit-free/still-processing/:agreementId': { ...ofAgreement, shows: 'Check Payment' },
   '/deposit-free/review-accept-paid-invite/:agreementId': [
     { ...ofAgreement, as: 'premium@renter.test', shows: "You're Nuvaro™!" },

@@ -2,10 +2,11 @@ import { showFailure } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { send } from '@/core/api/requests';
 import { currentWebAppUrl, redirectToStripeURL } from '@/core/links';
-import { goBack, push, replace } from '@/core/navigation/actions';
+import { push, replace } from '@/core/navigation/actions';
 import { navigationCount } from '@/core/navigation/router';
-import type { AsyncAction, Thunk } from '@/core/store';
+import type { AsyncAction } from '@/core/store';
 import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
+import { isInAppWebView } from '@/platform/appWebView';
 import { isNative } from '@/platform/os';
 import { selectPaymentType } from '@/state/dfiInviteToRent';
 import { getTenancyAgreementWithQuote } from '@/state/shared/deposit/api';
@@ -14,8 +15,8 @@ import { setPaymentData, setTokenToStore, stripeCheckoutStart } from '@/state/st
 import type { DepositType } from '@/state/types/tenancyRecords';
 import { postPathToApp } from '@/features/checkout/shared/handOff';
 import { getCurrentTenantUserInfo, getSessionId } from './api';
-import { canceledPath, processingPath, reviewPath, stillProcessingPath } from './paths';
-import { isPaid, outcomePathOf, setPaymentType } from './rules';
+import { canceledPath, processingPath, stillProcessingPath } from './paths';
+import { outcomePathOf, pathBeforePayment, setPaymentType } from './rules';
 import { paymentErrors } from './texts';
 
 const CHECK_INTERVAL_MS = 1000;
@@ -31,19 +32,23 @@ const getPayableAgreement = async (shownId?: string) => {
   const { tenancyId, depositType, tenantUser } = (await getTenancyAgreementWithQuote())?.tenancyAgreement ?? {};
   if (!tenancyId) return refuse(paymentErrors.noAgreement);
   if (shownId !== undefined && shownId !== tenancyId) return refuse(paymentErrors.otherAgreement);
-  return { id: tenancyId, depositType, isSettled: isPaid(tenantUser?.paymentStatus) };
+  return { id: tenancyId, depositType, paymentStatus: tenantUser?.paymentStatus };
 };
 
-/** Browser only: leaves for the hosted checkout. A deposit that is already paid opens its review instead. */
+/**
+ * Browser only: leaves for the hosted checkout, unless the deposit is already paid, or a link has skipped the invitation.
+ * The phone app opens its web view once the invitation is accepted.
+ */
 export const stripeCheckout =
-  (kind: DepositType | null, shownId?: string): AsyncAction =>
+  (kind: DepositType | null, shownId?: string, isAccepted = isInAppWebView()): AsyncAction =>
   (dispatch) => {
     const page = navigationCount();
     const checkOut = async () => {
-      const { id, isSettled } = await getPayableAgreement(shownId);
-      if (isSettled) {
-        postPathToApp(reviewPath(id));
-        dispatch(replace(reviewPath(id)));
+      const { id, paymentStatus } = await getPayableAgreement(shownId);
+      const instead = pathBeforePayment(id, paymentStatus, isAccepted);
+      if (instead) {
+        postPathToApp(instead);
+        dispatch(replace(instead));
         return;
       }
       const sessionId = await getSessionId(id, {
@@ -60,20 +65,26 @@ export const stripeCheckout =
 const startHandOff =
   (shownId: string): AsyncAction =>
   async (dispatch) => {
-    const { id, depositType, isSettled } = await getPayableAgreement(shownId);
+    const { id, depositType, paymentStatus } = await getPayableAgreement(shownId);
     if (depositType) dispatch(selectPaymentType(depositType));
-    dispatch(isSettled ? replace(reviewPath(id)) : push(redirectToStripeURL));
+    const instead = pathBeforePayment(id, paymentStatus, true);
+    dispatch(instead ? replace(instead) : push(redirectToStripeURL));
   };
 
+/** Pays for an invitation that the renter has just accepted. */
 export const startPayment = (id: string, kind: DepositType | null = null) =>
-  isNative ? startHandOff(id) : stripeCheckout(kind, id);
+  isNative ? startHandOff(id) : stripeCheckout(kind, id, true);
 
-/** Takes the hand-off out of the history, or Back would open a new checkout. */
-export const endHandOff =
-  (outcomePath: string): Thunk =>
-  (dispatch, getState) => {
-    const { paths } = getState().router;
-    dispatch(paths[paths.length - 2] === outcomePath ? goBack() : replace(outcomePath));
+export const retryPayment = (id: string) => (isNative ? startHandOff(id) : stripeCheckout(null, id));
+
+/** Browser only: leaves the page of a declined payment if none was, since a link can open it. */
+export const checkIsDeclined =
+  (shownId: string): AsyncAction =>
+  async (dispatch) => {
+    const { tenancyId, tenantUser } = (await getTenancyAgreementWithQuote())?.tenancyAgreement ?? {};
+    if (tenancyId !== shownId) return;
+    const instead = pathBeforePayment(shownId, tenantUser?.paymentStatus);
+    if (instead) dispatch(replace(instead));
   };
 
 export const tokenToStore = (): AsyncAction => async (dispatch) => {

@@ -6,7 +6,7 @@ import type {
   TenantUser,
   TenantUserPayment,
 } from '@/state/types/tenancyRecords';
-import { declinedPath, reviewPath } from './paths';
+import { declinedPath, invitePath, reviewPath } from './paths';
 
 export const isInsurance = (kind: DepositType | null | undefined) => kind === 'DEPOSIT_FREE_INSURANCE';
 
@@ -16,6 +16,12 @@ export const setPaymentType = (kind: unknown): DepositType | null =>
 
 /** A transferred payment was paid, and has since been passed on. */
 export const isPaid = (status?: DepositPaymentStatus) => status === 'PAID' || status === 'TRANSFERRED';
+
+/** The page that replaces a payment: the review of a paid deposit, or an invitation that isn't accepted yet. */
+export const pathBeforePayment = (id: string, status?: DepositPaymentStatus, isAccepted = false) => {
+  if (isPaid(status)) return reviewPath(id);
+  return isAccepted || status === 'FAILED' ? undefined : invitePath(id);
+};
 
 export const isRefundable = ({ paymentStatus, paymentType }: TenantUserPayment) =>
   paymentStatus === 'PAID' && paymentType !== 'CASH_DEPOSIT';
