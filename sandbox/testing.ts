@@ -10,6 +10,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** Puts changes into a record, at any depth; lists and plain values are replaced. */
 const merge = (target: Record<string, unknown>, changes: Record<string, unknown>) => {
   for (const [name, value] of Object.entries(changes)) {
+    // It would change the prototype, which every record shares.
+    if (name === '__proto__') continue;
     const known = target[name];
     if (isRecord(known) && isRecord(value)) merge(known, value);
     else target[name] = value;

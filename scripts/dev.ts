@@ -29,7 +29,7 @@ const start = (command: string, args: string[]) => spawn(command, args, { cwd: r
 
 const programs = [
   start(process.execPath, ['--watch', '--watch-preserve-output', 'scripts/sandbox.ts']),
-  start(join(root, 'node_modules/.bin/expo'), ['start', '--port', String(port)]),
+  start(join(root, 'node_modules/.bin/expo'), ['start', '--localhost', '--port', String(port)]),
 ];
 process.on('exit', () => programs.forEach((program) => program.kill()));
 for (const program of programs) program.on('exit', (code) => process.exit(code ?? 0));
