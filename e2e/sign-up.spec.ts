@@ -1,6 +1,7 @@
 import { expect, test } from './fixture.ts';
 
 const PASSWORD = 'Sunny-terrace-7';
+test.use({ expectedCrashes: /Failed to verify email/ });
 
 test('a new renter signs up, verifies their e-mail, says why they joined and is signed in', async ({
   page,
@@ -43,15 +44,23 @@ test('a new renter signs up, verifies their e-mail, says why they joined and is 
   expect((await sandbox.renter('ada@renter.test')).account).toMatchObject({ firstName: 'Ada', isVerified: true });
 });
 
-test('without a partner the new renter is asked why they came', async ({ page, sandbox }) => {
+test('without a partner the new renter is asked why they came, then sees the page that they came for', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/savings');
+  await expect(page.getByTestId('sign_in_email')).toBeVisible();
   await page.request.post('/api/renter/auth/register/email', {
     data: { firstName: 'Bo', lastName: 'Li', email: 'bo@renter.test', password: PASSWORD },
   });
   const [{ link }] = await sandbox.mails();
+  await sandbox.trouble({ on: 'POST /renter/auth/activate', status: 500 });
   await page.goto(link);
+  await expect(page.getByText('Unexpected internal error occurred')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('button', { name: "Let's go" }).click();
   await page.getByRole('button', { name: /I already rent my home/ }).click();
-  await expect(page).toHaveURL(/\/home/);
+  await expect(page).toHaveURL('/savings');
 
   // The link has been used.
   await page.goto('/auth/logout');

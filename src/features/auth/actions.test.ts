@@ -77,7 +77,7 @@ test.each([
   ['is unknown', 404, refused(404, 'Used token is not valid.'), 'expired', false],
   ['is refused without a word', 200, { success: false, code: 'inactive-user' }, 'expired', false],
   ['meets no back end', 0, undefined, 'unreachable', false],
-  ['meets a back end in trouble', 500, refused(500, 'Oh.'), 'unreachable', false],
+  ['meets a back end in trouble', 500, refused(500, 'Oh.'), 'failed', false],
 ])('an activation link that %s', async (_, status, reply, outcome, isAuthenticated) => {
   const { dispatch, getState } = inStore();
   const { value } = await answered(dispatch(verifyUserEmail('token')), status, reply);

@@ -11,7 +11,7 @@ import {
 } from '@/core/api/failures';
 import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import { Analytics } from '@/core/services/analytics';
 import { reportCrash } from '@/core/services/reportCrash';
@@ -57,7 +57,7 @@ export const readInvitation =
       if (email) dispatch(changeField(signUpForm, 'email', email));
     } catch (failure) {
       showFailure(failure);
-      dispatch(push(`/auth/login${isRefused(failure) ? '' : history.location.search}`));
+      dispatch(replace(`/auth/login${isRefused(failure) ? '' : history.location.search}`));
     }
   };
 
@@ -101,16 +101,18 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
   }
 };
 
+export type Activation = 'verified' | 'expired' | 'failed' | 'unreachable';
+
 /** The message for a failed activation link. */
 export const setVerifyEmailError = (status: number | undefined, texts: typeof alreadyVerified) =>
   status === 404 ? texts.wrongTokenText : status === 409 ? texts.expiredTokenText : texts.description;
 
 /**
- * Activates an account by its e-mailed token and signs the renter in. Returns "expired" if retrying is pointless, and
- * "unreachable" if it may help.
+ * Activates an account by its e-mailed token and signs the renter in. Returns "expired" if retrying is pointless. It may
+ * help if the back end "failed" or was "unreachable".
  */
 export const verifyUserEmail =
-  (token: string): AsyncAction<'verified' | 'expired' | 'unreachable'> =>
+  (token: string): AsyncAction<Activation> =>
   async (dispatch) => {
     dispatch(auth.verifyUserEmail.request());
     try {
@@ -124,7 +126,7 @@ export const verifyUserEmail =
       dispatch(auth.verifyUserEmail.failure(message));
       if (!isSilent(failure)) void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
       // The page shows the network error itself.
-      if (!isRefused(failure)) return 'unreachable';
+      if (!isRefused(failure)) return statusOf(failure) ? 'failed' : 'unreachable';
       ToastController.showError({ subTitle: extractError(failure) || message });
       return 'expired';
     }

@@ -5,10 +5,15 @@ const screen = screensOf(() => import('./screens'));
 
 /** The same edits serve the account settings and the first step of the credit check. */
 export const personalDetails: FeatureRoute[] = [
-  { path: '/account/settings/edit/full-name', screen: screen('EditFullName') },
-  { path: '/account/settings/edit/dob', screen: screen('EditDOB') },
-  { path: '/account/settings/edit/phone', screen: screen('EditPhone') },
-  { path: '/account/settings/edit/nationality', screen: screen('EditNationality') },
+  {
+    screen: screen('AccountDetailsNavigator'),
+    routes: [
+      { path: '/account/settings/edit/full-name', screen: screen('EditFullName') },
+      { path: '/account/settings/edit/dob', screen: screen('EditDOB') },
+      { path: '/account/settings/edit/phone', screen: screen('EditPhone') },
+      { path: '/account/settings/edit/nationality', screen: screen('EditNationality') },
+    ],
+  },
   {
     path: '/account-details/*',
     screen: screen('AccountDetailsNavigator'),

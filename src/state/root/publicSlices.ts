@@ -6,6 +6,7 @@ import { featureToggle } from '../featureToggle';
 import { locale } from '../locale';
 import { referralProgram } from '../referralProgram';
 import { resetPassword } from '../resetPassword';
+import { smartPopup } from '../smartPopup';
 
 /** The slices that public pages use. They are in the initial bundle. */
 export const publicSlices = {
@@ -17,4 +18,5 @@ export const publicSlices = {
   locale,
   referralProgram,
   resetPassword,
+  smartPopup,
 };

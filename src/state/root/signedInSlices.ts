@@ -40,7 +40,6 @@ import { savings } from '../savings';
 import { services } from '../services';
 import { simplifiedRT } from '../simplifiedRT';
 import { sky } from '../sky';
-import { smartPopup } from '../smartPopup';
 import { statuses } from '../statuses';
 import { stripe } from '../stripe';
 import { sprig } from '../sprig';
@@ -92,7 +91,6 @@ export const signedInSlices = {
   services,
   simplifiedRT,
   sky,
-  smartPopup,
   sprig,
   statuses,
   stripe,

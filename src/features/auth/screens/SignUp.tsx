@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { reportUnexpected } from '@/core/api/failures';
 import { DOVREL_COMMON_EVENTS } from '@/core/events/subscriptions';
 import { Form } from '@/core/forms/Form';
 import { REGISTRATION_HELP_LINK } from '@/core/links';
@@ -7,9 +8,12 @@ import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { NO_PARTNER_CONST } from '@/core/domain/partners';
 import { Analytics } from '@/core/services/analytics';
+import { IS_MARKETING_OPT_IN_POPUP_ACTIVE } from '@/core/services/remoteKeys';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
+import { useOnMount } from '@/core/useOnMount';
+import { requestMarketOptPopStatus } from '@/state/shared/smartPopup/actions';
 import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
@@ -114,6 +118,7 @@ export default function SignUp() {
   const email = useAppSelector((state) => state.auth.signUpData.email);
   const error = useAppSelector((state) => state.auth.error);
   useViewLog();
+  useOnMount(() => void dispatch(requestMarketOptPopStatus(IS_MARKETING_OPT_IN_POPUP_ACTIVE)).catch(reportUnexpected));
 
   const showSent = () => {
     setSent(true);

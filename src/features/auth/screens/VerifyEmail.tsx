@@ -16,6 +16,7 @@ import { StepPage } from '@/ui/page/StepPage';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { createStyles } from '@/ui/theme';
 import { verifyUserEmail } from '../actions';
+import type { Activation } from '../actions';
 import { useGuarantorProperty } from '../parts/invitation';
 import { alreadyVerified, emailVerifying } from '../texts';
 
@@ -41,8 +42,12 @@ const Waiting = () => {
   );
 };
 
-/** Shown when activation fails. `onRetry` is set if retrying may help. */
-const AlreadyVerified = ({ onRetry }: { onRetry?: () => unknown }) => {
+const retryTexts = { failed: errors.errorBackend, unreachable: commonMessages.checkYouInternet };
+
+type Retry = { reason: keyof typeof retryTexts; onPress: () => unknown };
+
+/** Shown when activation fails. `retry` is set if that may help. */
+const AlreadyVerified = ({ retry }: { retry?: Retry }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const signIn = () => dispatch(replace('/auth/login'));
@@ -51,13 +56,13 @@ const AlreadyVerified = ({ onRetry }: { onRetry?: () => unknown }) => {
       whiteBackground
       customHeader={<HeaderWithImage source={picture} height={180} onLeftBtnPress={signIn} />}
       pageContent={{
-        title: onRetry ? errors.unknownError : alreadyVerified.expiredTokenText,
-        text: onRetry ? commonMessages.checkYouInternet : alreadyVerified.description,
+        title: retry ? errors.unknownError : alreadyVerified.expiredTokenText,
+        text: retry ? retryTexts[retry.reason] : alreadyVerified.description,
         style: styles.heading,
       }}
       pageFooter={
-        onRetry ? (
-          <Button text={CTA.tryAgain} onPress={onRetry} />
+        retry ? (
+          <Button text={CTA.tryAgain} onPress={retry.onPress} />
         ) : (
           <Button text={alreadyVerified.buttonText} onPress={signIn} />
         )
@@ -71,7 +76,7 @@ export default function VerifyEmail() {
   const dispatch = useAppDispatch();
   const { token, guarantor, partner = 'undefined' } = useQuery();
   const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
-  const [outcome, setOutcome] = useState<{ token: string; is: 'verified' | 'expired' | 'unreachable' }>();
+  const [outcome, setOutcome] = useState<{ token: string; is: Activation }>();
   const isGuarantor = guarantor === 'true';
   useGuarantorProperty(isGuarantor);
 
@@ -90,5 +95,6 @@ export default function VerifyEmail() {
   if (outcome.is === 'verified') {
     return <Redirect to={`/auth/sign-up-success${makeQuery({ guarantor: isGuarantor, partner })}`} />;
   }
-  return <AlreadyVerified onRetry={outcome.is === 'unreachable' ? () => verify(token) : undefined} />;
+  const retry = outcome.is === 'expired' ? undefined : { reason: outcome.is, onPress: () => verify(token) };
+  return <AlreadyVerified retry={retry} />;
 }
