@@ -90,9 +90,12 @@ test.describe('with Premium', () => {
     await expect(page.getByText('Overdraft charges')).toBeVisible();
 
     await tap(page, 'View your connected accounts');
-    await expect(page.getByRole('link', { name: /^Your connected bank accounts: \d connected$/ })).toBeVisible();
+    const banks = page.getByRole('link', { name: /^Your connected bank accounts: \d connected$/ });
+    await banks.click();
+    await tap(page, 'Go back');
+    await expect(banks).toBeVisible();
     await sandbox.control(RENTER, 'banks.expire');
-    await page.goBack();
+    await tap(page, 'Go back');
     await tap(page, 'Bank settings');
     await expect(page).toHaveURL(/account\/banks\?from=.*finance-detail$/);
   });

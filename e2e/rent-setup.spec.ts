@@ -103,6 +103,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     expect(tracking.settings).toMatchObject([
       { payment: { amount: 89_500 }, documents: [{ documentName: 'agreement.pdf' }] },
     ]);
+    await page.reload();
     await page.goBack();
     await expect(page).toHaveURL(/home\/dovrel-grow/);
     expect((await sandbox.renter(RENTER)).rentSetup.session).toBeNull();
@@ -150,6 +151,10 @@ test.describe('the guided setup on the free plan', () => {
     await answer('Yes');
     await expect(heading(page, 'Upload proof of tenancy')).toBeVisible();
     expect((await sandbox.renter(RENTER)).rentSetup.session).toMatchObject({ paymentDate: 22, firstMonth: '2026-05' });
+    await page.goBack();
+    await expect(page).toHaveURL(/rt-transaction-list/);
+    await page.goBack();
+    await expect(page).toHaveURL(/rt-connected-bank/);
 
     await button(page, 'Close').click();
     await button(page, 'Leave and delete').click();

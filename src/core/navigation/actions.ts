@@ -62,6 +62,18 @@ export const goBack =
     dispatch(go(-steps));
   };
 
+/**
+ * Goes back to a page that is at most `within` entries behind, or else puts it in this page's place, so that it is never
+ * in the history twice.
+ */
+export const backTo =
+  (target: string, within = 1): Thunk =>
+  (dispatch, getState) => {
+    const behind = getState().router.paths.slice(-within - 1, -1);
+    const index = behind.lastIndexOf(target);
+    dispatch(index < 0 ? replace(target) : goBack(behind.length - index, target));
+  };
+
 /** Goes back past all consecutive history entries of the current page. */
 export const leavePage =
   (otherwise?: string): Thunk =>

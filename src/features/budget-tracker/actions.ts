@@ -1,7 +1,7 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { successMessages } from '@/core/texts/messages';
@@ -10,7 +10,7 @@ import * as slice from '@/state/budgetTracker';
 import type { DashboardDate } from '@/state/budgetTracker';
 import * as api from './api';
 import { LAST_VISITED_DATE_BUDGET_TRACKER, MONTHS } from './constants';
-import { back, budgetDetailPath, DASHBOARD_PATH, ENTRY_PATH, returnTo } from './paths';
+import { back, budgetDetailPath, DASHBOARD_PATH, ENTRY_PATH } from './paths';
 import { texts } from './texts';
 
 /** The screens show a failed load in its place, with a retry. */
@@ -115,7 +115,7 @@ export const requestSaveBudget =
   async (dispatch) => {
     await dispatch(send(slice.budgetSave, api.saveBudget, budget));
     ToastController.showSuccess({ title: successMessages.budgetSave });
-    dispatch(returnTo(budgetDetailPath(budget.category)));
+    dispatch(backTo(budgetDetailPath(budget.category)));
   };
 
 export const requestUpdateBudget =
@@ -123,7 +123,7 @@ export const requestUpdateBudget =
   async (dispatch) => {
     await dispatch(send(slice.budgetSave, api.updateBudget, change));
     ToastController.showSuccess({ title: successMessages.budgetUpdate });
-    dispatch(returnTo(budgetDetailPath(category)));
+    dispatch(backTo(budgetDetailPath(category)));
   };
 
 export const requestDeleteBudget =
@@ -133,7 +133,7 @@ export const requestDeleteBudget =
     ToastController.showSuccess({ title: successMessages.budgetDeleted });
     dispatch(slice.updateDashboardIndex(1));
     // A category's transactions and the budget's detail may lie in between.
-    dispatch(returnTo(DASHBOARD_PATH, 3));
+    dispatch(backTo(DASHBOARD_PATH, 3));
   };
 
 /** Marks a month's stories as seen. */

@@ -1,7 +1,6 @@
-import { goBack, replace } from '@/core/navigation/actions';
+import { goBack } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { makeQuery } from '@/core/navigation/query';
-import type { Thunk } from '@/core/store';
 import type { BudgetTransaction, DashboardDate } from '@/state/budgetTracker';
 import { MONTHS } from './constants';
 import { isSameMonth, thisMonth } from './months';
@@ -37,15 +36,3 @@ export const transactionPath = (category: string, { date, amount, id, name }: Bu
 
 /** Goes back one page. After a deep link there is none, and the dashboard opens. */
 export const back = () => goBack(1, DASHBOARD_PATH);
-
-/**
- * Goes back to a page that is at most `within` entries behind, or else puts it in this page's place, so that it is never
- * in the history twice.
- */
-export const returnTo =
-  (target: string, within = 1): Thunk =>
-  (dispatch, getState) => {
-    const behind = getState().router.paths.slice(-within - 1, -1);
-    const index = behind.lastIndexOf(target);
-    dispatch(index < 0 ? replace(target) : goBack(behind.length - index, target));
-  };

@@ -7,8 +7,8 @@ import { formatAddress, toPostalAddress } from '@/state/shared/addresses/format'
 import { getConnections } from '@/state/shared/banks/connections';
 import { getFirebaseSubscriptionData } from '@/state/shared/grow/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
-import { getRentTAndC } from '@/state/shared/tracking/actions';
-import { hasOpenSession } from '@/state/shared/tracking/selectors';
+import { getRentTAndC, requestRentTracking } from '@/state/shared/tracking/actions';
+import { hasOpenSession, hasTracking } from '@/state/shared/tracking/selectors';
 import * as session from '@/state/shared/tracking/session';
 import { loadRecentTransactions } from '@/state/shared/tracking/transactions';
 import type { PostalAddress } from '@/state/types/address';
@@ -37,14 +37,15 @@ export const enterSetup = (): AsyncAction<unknown> => (dispatch, getState) =>
 
 /** Lets a step show only with an open session and accepted terms; a link or a reload brings neither. */
 export const requireSession = (): AsyncAction => async (dispatch, getState) => {
-  // Going back from a submission must not begin another setup.
-  const wasSubmitted = getState().rentTrackV3.state === 'FINALISED';
   await Promise.all([
     dispatch(ensureTerms()),
     hasOpenSession(getState()) || dispatch(session.getRentTrackingSession()),
   ]);
-  if (!hasOpenSession(getState())) dispatch(replace(wasSubmitted ? GROW_TAB : '/rent-track'));
-  else if (!getState().rentTrackV3.tAndCStatus) dispatch(replace('/rent-track'));
+  if (!hasOpenSession(getState())) {
+    // Going back from a submission must not begin another setup.
+    await dispatch(requestRentTracking());
+    dispatch(replace(hasTracking(getState().rentTrackV3.settings) ? GROW_TAB : '/rent-track'));
+  } else if (!getState().rentTrackV3.tAndCStatus) dispatch(replace('/rent-track'));
 };
 
 /** Loads the address history, and takes the home and its move-in date from it. Else the session's own address stays. */

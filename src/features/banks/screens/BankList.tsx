@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { PrivateSecure } from '@/ui/PrivateSecure';
@@ -15,7 +15,7 @@ export default function BankList() {
   const openBank = (id: string) => dispatch(push(bankPagePath(id, { from: from || BANK_LIST_PATH })));
   return (
     <>
-      <SimpleHeader title={texts.title} options={{ goBack: () => dispatch(replace(from || '/account')) }} />
+      <SimpleHeader title={texts.title} options={{ goBack: () => dispatch(backTo(from || '/account')) }} />
       <Page scrollable withPH={false}>
         <ConnectedBanks onBankSelect={openBank} onBankEdit={openBank} successUrl={successUrl || BANK_LIST_PATH} />
       </Page>

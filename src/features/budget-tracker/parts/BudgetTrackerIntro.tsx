@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import firstSlide from '@/assets/pictures/budget/first-slide.png';
 import secondSlide from '@/assets/pictures/budget/second-slide.png';
 import { reportUnexpected } from '@/core/api/failures';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { OpeningSlide } from '@/features/education/shared/OpeningSlide';
@@ -15,7 +15,7 @@ import { BlueTextWrapper, SecondSlideWrapper } from '@/ui/carousel/slideBoxes';
 import { BlueText, BudgetSlideSubTitle, SlideTitle, StopWatchIcon } from '@/ui/carousel/slideTexts';
 import { Page } from '@/ui/page/Page';
 import { updateBudgetStatus } from '../actions';
-import { DASHBOARD_PATH, IMPORT_PATH, returnTo } from '../paths';
+import { DASHBOARD_PATH, IMPORT_PATH } from '../paths';
 import { introTexts } from '../texts';
 
 const styles = StyleSheet.create({ steps: { gap: 16 }, step: { gap: 6 } });
@@ -68,7 +68,7 @@ export const BudgetTrackerIntro = () => {
       isFirstShowing
       onPageChanged={setIndex}
       btnText={index < 2 ? CTA.startTracking : CTA.letsDoIt}
-      onPress={isImported ? () => dispatch(returnTo(DASHBOARD_PATH)) : start}
+      onPress={isImported ? () => dispatch(backTo(DASHBOARD_PATH)) : start}
       onClosePress={() => dispatch(goBack())}
     />
   );

@@ -1,4 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
 import { CarouselStory } from '@/ui/carousel/CarouselStory';
@@ -9,7 +10,7 @@ import { thisMonthKey } from '../months';
 import { BudgetPage } from '../parts/BudgetPage';
 import { CashFlowCard } from '../parts/CashFlowCard';
 import { TopCategories } from '../parts/TopCategories';
-import { DASHBOARD_PATH, returnTo } from '../paths';
+import { DASHBOARD_PATH } from '../paths';
 import { storyTexts } from '../texts';
 
 const slides = [{ node: <CashFlowCard /> }, { node: <TopCategories />, isLight: true }];
@@ -21,7 +22,7 @@ export default function BudgetInsight() {
   const hasCategories = useAppSelector(
     (state) => state.budgetTracker.insightStoriesModel.topSpendingCategories.length > 0,
   );
-  const leave = () => dispatch(returnTo(DASHBOARD_PATH));
+  const leave = () => dispatch(backTo(DASHBOARD_PATH));
   const close = () => {
     void dispatch(setLastVisitedDate(thisMonthKey()));
     dispatch(updateDashboardIndex(0));

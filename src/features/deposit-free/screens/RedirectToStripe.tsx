@@ -1,6 +1,6 @@
 import { useLoad } from '@/core/api/useLoad';
 import { currentWebAppUrl, redirectToStripeURL } from '@/core/links';
-import { goBack } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { HostedPage } from '@/features/checkout/shared/HostedPage';
@@ -10,7 +10,7 @@ import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable, LoadFailure } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { SERVICES_PATH } from '../paths';
-import { endHandOff, stripeCheckout, tokenToStore } from '../payment';
+import { stripeCheckout, tokenToStore } from '../payment';
 import { payment as texts, paymentErrors } from '../texts';
 
 const leave = () => goBack(1, SERVICES_PATH);
@@ -52,7 +52,8 @@ const HandOff = () => {
   return (
     <HostedPage
       url={currentWebAppUrl + redirectToStripeURL + query}
-      onReturn={(outcome) => dispatch(endHandOff(outcome))}
+      // Takes this page out of the history, or Back would open a new checkout.
+      onReturn={(outcome) => dispatch(backTo(outcome))}
       onClose={() => dispatch(leave())}
     />
   );

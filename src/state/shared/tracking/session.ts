@@ -133,11 +133,11 @@ export const stepPath = (step: SetupStep | null | undefined, isEdit = false, con
 const editSteps = new Set<unknown>(['RENT_PAYMENT_DETAIL', 'CONNECTION_SELECT', 'TRANSACTION_SELECT']);
 
 const screenRedirection =
-  (step: SetupStep | null | undefined, isEdit = false): Thunk =>
+  (step: SetupStep | null | undefined, isEdit = false, isReplaced = isEdit && editSteps.has(step)): Thunk =>
   (dispatch, getState) => {
     if (isEdit && step === 'REVIEW') return void dispatch(goBack(1, REVIEW));
     const target = stepPath(step, isEdit, getState().rentTrackV3.connectionId);
-    if (target) dispatch((isEdit && editSteps.has(step) ? replace : push)(target));
+    if (target) dispatch((isReplaced ? replace : push)(target));
   };
 
 /** Sends a step, then opens `next`, or else the step that the back end names. */
@@ -192,7 +192,13 @@ export const putBankAccountIdInSession =
 export const rtTransactionId = (transactionId: string, isEdit = false) =>
   takeStep({ state: 'TRANSACTION_SELECT', transactionId }, isEdit);
 
-export const rtDepositApi = (answers: api.DepositAnswers) => takeStep({ state: 'DEPOSIT_PAGE', ...answers });
+/** Back from the next step leads to the payments, since the answered questions are gone. */
+export const rtDepositApi =
+  (answers: api.DepositAnswers): AsyncAction =>
+  async (dispatch) => {
+    const { nextStep } = await dispatch(sendStep({ state: 'DEPOSIT_PAGE', ...answers }));
+    dispatch(screenRedirection(nextStep, false, true));
+  };
 
 export const rtTenancyUploadData = (documentRefs: TenancyDocumentRef[], isEdit = false) =>
   takeStep({ state: 'UPLOAD_TENANCY_PROOF', documentRefs }, isEdit, 'REVIEW');
