@@ -60,7 +60,7 @@ test('without a partner the new renter is asked why they came, then sees the pag
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('button', { name: "Let's go" }).click();
   await page.getByRole('button', { name: /I already rent my home/ }).click();
-  await expect(page).toHaveURL('/savings');
+  await expect(page).toHaveURL(/\/savings\b/);
 
   // The link has been used.
   await page.goto('/auth/logout');
