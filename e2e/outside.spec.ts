@@ -36,4 +36,17 @@ test.describe(() => {
     await expect(chat.getByLabel('Your message')).toBeVisible();
     await expect(question).toHaveCount(0);
   });
+
+  test('a ghost link over a live session takes the renter’s name off the screens that staff see', async ({
+    page,
+    sandbox,
+  }) => {
+    const messaging = async () => (await sandbox.outside()).filter(({ service }) => service === 'customer messaging');
+    await page.goto('/sandbox/people');
+    await page.locator('form[action*="ghost/finished"] button').click();
+    await expect(page.getByText('Fay Okafor')).toBeVisible();
+    await expect
+      .poll(async () => (await messaging()).find(({ operation }) => /identify/i.test(operation))?.operation)
+      .toBe('clearIdentify');
+  });
 });
