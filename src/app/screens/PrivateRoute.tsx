@@ -49,7 +49,7 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
       </View>
     );
   }
-  // Its path and state may hold a payment or a consent of the previous renter's.
+  // Another renter's page: its path and state may hold what they paid or agreed to.
   if (renterId && owner && owner !== renterId) return <Redirect to="/home" />;
   // The phone app hands its session over to the payment page in its web view.
   const { token, success, expires, paymentType } = parseQuery(search);

@@ -33,14 +33,14 @@ type BrowserEntry = { idx?: number; owner?: string } | null;
 export const entriesBefore = (): number =>
   isWeb ? ((window.history.state as BrowserEntry)?.idx ?? 0) : (history as MemoryHistory).index;
 
-const owners = new WeakMap<Location, string | undefined>();
+const owners = new WeakMap<Location, string>();
 
 /** The id of the renter who opened the current location. Kept beside the navigation state, which screens read. */
 export const ownerOf = (current: Location) =>
   isWeb ? (window.history.state as BrowserEntry)?.owner : owners.get(current);
 
 /** Marks the current history entry as this renter's, so that the next one on this device can't go back to it. */
-export const setOwner = (owner?: string) => {
+export const setOwner = (owner: string) => {
   if (isWeb) window.history.replaceState({ ...(window.history.state as BrowserEntry), owner }, '');
   else owners.set(history.location, owner);
 };
