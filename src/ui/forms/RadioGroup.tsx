@@ -1,4 +1,4 @@
-import { Fragment, useId } from 'react';
+import { useId } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ControlInput, ControlMeta } from '@/core/forms/Form';
@@ -46,40 +46,45 @@ export const Label = ({ label, testID }: Pick<RadioOption, 'label' | 'testID'>) 
   </StyledText>
 );
 
-type ListProps<Option> = Pick<Binding, 'input'> & {
-  options: readonly Option[];
+type LabelProps<Option> = {
   /** Renders the content beside the circle. */
   renderLabel: (option: Option) => ReactNode;
   /** The option's accessible name. */
   describe: (option: Option) => string | undefined;
 };
 
-const Options = <Option extends RadioOption>(props: ListProps<Option>) => {
-  const { input, options, renderLabel, describe } = props;
+type RowProps<Option> = LabelProps<Option> &
+  Pick<ControlInput<RadioValue>, 'onChange' | 'onBlur'> & {
+    option: Option;
+    group: string;
+    isChosen: boolean;
+    isFirst: boolean;
+  };
+
+/** A component, so that a choice renders only the two options that it changes. */
+const Row = <Option extends RadioOption>(props: RowProps<Option>) => {
+  const { option, group, isChosen, isFirst, onChange, onBlur, renderLabel, describe } = props;
   const styles = useStyles();
-  const group = useId();
-  return options.map((option, index) => {
-    const isChosen = option.value === input.value;
-    return (
-      <Fragment key={`${option.value}`}>
-        <Choice
-          kind="radio"
-          group={group}
-          isChosen={isChosen}
-          label={describe(option)}
-          onPress={() => {
-            input.onChange(option.value);
-            input.onBlur?.();
-          }}
-          style={[styles.row, index > 0 && styles.line]}
-        >
-          {renderLabel(option)}
-          <RadioCircle isChosen={isChosen} />
-        </Choice>
-        {option.children}
-      </Fragment>
-    );
-  });
+  const choose = () => {
+    onChange(option.value);
+    onBlur?.();
+  };
+  return (
+    <>
+      <Choice
+        kind="radio"
+        group={group}
+        isChosen={isChosen}
+        label={describe(option)}
+        onPress={choose}
+        style={[styles.row, !isFirst && styles.line]}
+      >
+        {renderLabel(option)}
+        <RadioCircle isChosen={isChosen} />
+      </Choice>
+      {option.children}
+    </>
+  );
 };
 
 type GroupProps<Option> = Binding & {
@@ -96,8 +101,6 @@ type GroupProps<Option> = Binding & {
   /** Applies to the title. */
   testID?: string;
 };
-
-type LabelProps<Option> = Pick<ListProps<Option>, 'renderLabel' | 'describe'>;
 
 const Group = <Option extends RadioOption>(props: GroupProps<Option> & LabelProps<Option>) => {
   const {
@@ -116,6 +119,7 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & LabelProp
   const { hasTopMargin = true, hasBottomMargin = true } = props;
   const styles = useStyles();
   const id = useId();
+  const group = useId();
   const frame = useFocusTarget(input.fieldId);
   const error = errorOf(meta);
   const title = (
@@ -140,7 +144,19 @@ const Group = <Option extends RadioOption>(props: GroupProps<Option> & LabelProp
         withBorder={withBorder}
       >
         <View style={styles.list}>
-          <Options input={input} options={options} renderLabel={renderLabel} describe={describe} />
+          {options.map((option, index) => (
+            <Row
+              key={`${option.value}`}
+              option={option}
+              group={group}
+              isChosen={option.value === input.value}
+              isFirst={index === 0}
+              onChange={input.onChange}
+              onBlur={input.onBlur}
+              renderLabel={renderLabel}
+              describe={describe}
+            />
+          ))}
         </View>
       </Section>
       <FieldNote id={id} error={error} style={[styles.note, hasBottomMargin && styles.noteInMargin]} />

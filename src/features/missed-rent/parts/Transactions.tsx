@@ -28,49 +28,55 @@ const useStyles = createStyles((theme) => ({
   dark: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
-type Props = {
-  transactions: readonly MissedPaymentTransaction[];
-  chosenIds: readonly string[];
+type RowProps = {
+  transaction: MissedPaymentTransaction;
+  isChosen: boolean;
   isSplit: boolean;
   onPress: (id: string) => void;
+};
+
+/** A component, so that a choice renders only the rows that it changes. */
+const Row = ({ transaction, isChosen, isSplit, onPress }: RowProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, name, amount, timestamp } = transaction;
+  const [date, pounds] = [formatDateStringMonth(timestamp), formatValue(amount / 100)];
+  const row = { label: `${date}, ${name}, ${pounds}`, onPress: () => onPress(id), style: styles.row };
+  const words = (
+    <>
+      <View style={styles.words}>
+        <Caption>{date}</Caption>
+        <P style={styles.dark}>{name}</P>
+      </View>
+      <PrimaryText style={styles.dark}>{pounds}</PrimaryText>
+    </>
+  );
+  // A single row is a button, since the chosen one can be tapped again.
+  return isSplit ? (
+    <Choice {...row} kind="checkbox" isChosen={isChosen} testID={id}>
+      {words}
+      <FontIcon
+        name={isChosen ? 'checkbox-fill' : 'checkbox-default'}
+        size={24}
+        color={isChosen ? theme.primary : theme.grey}
+      />
+    </Choice>
+  ) : (
+    <Touchable {...row}>
+      {words}
+      <RadioCircle isChosen={isChosen} />
+    </Touchable>
+  );
+};
+
+type Props = Pick<RowProps, 'isSplit' | 'onPress'> & {
+  transactions: readonly MissedPaymentTransaction[];
+  chosenIds: readonly string[];
 };
 
 /** The month's transactions: several can be ticked if the rent was split, otherwise a tap picks one. */
 export const Transactions = ({ transactions, chosenIds, isSplit, onPress }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
-
-  const renderRow = ({ id, name, amount, timestamp }: MissedPaymentTransaction) => {
-    const isChosen = chosenIds.includes(id);
-    const [date, pounds] = [formatDateStringMonth(timestamp), formatValue(amount / 100)];
-    const row = { label: `${date}, ${name}, ${pounds}`, onPress: () => onPress(id), style: styles.row };
-    const words = (
-      <>
-        <View style={styles.words}>
-          <Caption>{date}</Caption>
-          <P style={styles.dark}>{name}</P>
-        </View>
-        <PrimaryText style={styles.dark}>{pounds}</PrimaryText>
-      </>
-    );
-    // A single row is a button, since the chosen one can be tapped again.
-    return isSplit ? (
-      <Choice key={id} {...row} kind="checkbox" isChosen={isChosen} testID={id}>
-        {words}
-        <FontIcon
-          name={isChosen ? 'checkbox-fill' : 'checkbox-default'}
-          size={24}
-          color={isChosen ? theme.primary : theme.grey}
-        />
-      </Choice>
-    ) : (
-      <Touchable key={id} {...row}>
-        {words}
-        <RadioCircle isChosen={isChosen} />
-      </Touchable>
-    );
-  };
-
   return (
     <View style={styles.list}>
       {transactions.length === 0 && (
@@ -83,7 +89,15 @@ export const Transactions = ({ transactions, chosenIds, isSplit, onPress }: Prop
           {CTA.chooseOne}
         </P>
       )}
-      {transactions.map(renderRow)}
+      {transactions.map((transaction) => (
+        <Row
+          key={transaction.id}
+          transaction={transaction}
+          isChosen={chosenIds.includes(transaction.id)}
+          isSplit={isSplit}
+          onPress={onPress}
+        />
+      ))}
     </View>
   );
 };

@@ -26,29 +26,31 @@ const SEND_DELAY_MS = 500;
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, content: { gap: 28, marginTop: 16 } });
 
+type Choice = { chosenIds: readonly string[]; phase: 'choosing' | 'confirming' | 'sending' };
+
+const choiceAfter = (choice: Choice, id: string, isSplit: boolean): Choice => {
+  if (choice.phase === 'sending') return choice;
+  if (!isSplit) return { chosenIds: [id], phase: 'confirming' };
+  const others = choice.chosenIds.filter((other) => other !== id);
+  return { ...choice, chosenIds: choice.chosenIds.includes(id) ? others : [...others, id] };
+};
+
 type Props = { paymentId: string; month: string; isSplit: boolean; origin: Origin };
 
 const Candidates = ({ paymentId, month, isSplit, origin }: Props) => {
   const dispatch = useAppDispatch();
   const page = useLoad(getTransactionListStatus, month, isSplit, paymentId);
   const transactions = useAppSelector((state) => state.missingRentPayment.paymentArrayList);
-  const [chosenIds, setChosenIds] = useState<string[]>([]);
-  const [phase, setPhase] = useState<'choosing' | 'confirming' | 'sending'>('choosing');
+  const [{ chosenIds, phase }, setChoice] = useState<Choice>({ chosenIds: [], phase: 'choosing' });
+  const setPhase = (next: Choice['phase']) => setChoice((choice) => ({ ...choice, phase: next }));
   const chosen = transactions.filter(({ id }) => chosenIds.includes(id));
 
   // The questions are one step back, unless the wait screen led here. Replacing would put them in the history twice.
   const questions = detailsPath(origin, paymentId);
   const back = () => dispatch(origin === 'payment-list' ? goBack(1, questions) : replace(questions));
 
-  const choose = (id: string) => {
-    if (phase === 'sending') return;
-    if (isSplit) {
-      setChosenIds(chosenIds.includes(id) ? chosenIds.filter((other) => other !== id) : [...chosenIds, id]);
-    } else {
-      setChosenIds([id]);
-      setPhase('confirming');
-    }
-  };
+  // Reads the state in the update, so that the rows get the same function after each choice.
+  const choose = (id: string) => setChoice((choice) => choiceAfter(choice, id, isSplit));
   const submit = async (savePreference = false) => {
     setPhase('sending');
     void (isSplit ? missedRentLogs.splitPayment() : missedRentLogs.onePayment());
