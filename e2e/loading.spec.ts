@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Chunks } from '../scripts/app.ts';
-import { expect, test } from './fixture.ts';
+import { expect, test, TODAY } from './fixture.ts';
 
 /** Opens a page and, without a tap, waits until it has requested the scripts of these source files. */
 const expectPrefetch = async (page: Page, path: string, sources: string[]) => {
@@ -13,6 +13,22 @@ const expectPrefetch = async (page: Page, path: string, sources: string[]) => {
 
 test('the welcome page prefetches the sign-in page and the home screen', async ({ page }) => {
   await expectPrefetch(page, '/welcome', ['src/features/auth/screens.ts', 'src/app/signedIn.ts']);
+});
+
+test('a private link shows the sign-in page before it downloads the shared chunk', async ({ page, request }) => {
+  const { imports }: Chunks = await (await request.get('/chunks.json')).json();
+  const needed = ['src/app/signedIn.ts', 'src/features/auth/screens.ts'].flatMap((source) => imports[source]);
+  const shared = imports['src/app/shared.ts'].filter((path) => !needed.includes(path));
+  const requested: string[] = [];
+  page.on('request', (script) => requested.push(new URL(script.url()).pathname));
+  const countShared = () => shared.filter((path) => requested.includes(path)).length;
+  // Prefetching waits for a timer.
+  await page.clock.pauseAt(TODAY.getTime() + 3_600_000);
+  await page.goto('/simplified-rt/rent-detail');
+  await expect(page.getByTestId('sign_in_email')).toBeVisible();
+  expect(countShared()).toBe(0);
+  await page.clock.runFor(2000);
+  await expect.poll(countShared).toBe(shared.length);
 });
 
 test.describe('signed in', () => {

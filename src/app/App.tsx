@@ -31,7 +31,7 @@ if (isWeb) {
   guardDoubleTaps();
 }
 // Preload the first screen while the rest of the app starts.
-void prepareScreen(routes, history.location.pathname);
+void prepareScreen(routes, history.location.pathname, store.getState);
 
 const hearOfModal = (isVisible: boolean) => store.dispatch(setIsModalVisible(isVisible));
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
-import { prefetchSignedIn, prefetchSignedOut, routes } from './routes';
+import { pathsToPrefetch, routes } from './routes';
 
 /** The routes, plus the effects that run on every page. */
 export const AppRouter = () => {
@@ -27,7 +27,7 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <Routes routes={routes} prefetch={isAuthenticated ? prefetchSignedIn : prefetchSignedOut} />
+      <Routes routes={routes} prefetch={pathsToPrefetch(isAuthenticated, location.pathname)} />
     </>
   );
 };

@@ -3,6 +3,7 @@ import { growTab } from '@/features/grow/tabRoutes';
 import { home } from '@/features/home/routes';
 import { leasecardTab } from '@/features/leasecard/tabRoutes';
 import { servicesTab } from '@/features/marketplace/tabRoutes';
+import { canEnter } from './parts/canEnter';
 import { publicRoutes } from './publicRoutes';
 
 /** The tabs beside the home screen. Keep the list sorted. */
@@ -11,6 +12,7 @@ const tabs: FeatureRoute[] = [...growTab, ...leasecardTab, ...servicesTab];
 /** Whatever is inside this entry needs a session. */
 export const privateRoute: FeatureRoute = {
   screen: () => import('./screens/PrivateRoute'),
+  isOpen: canEnter,
   routes: [...home(tabs), { screen: () => import('./shared'), routes: 'lazy' }],
 };
 

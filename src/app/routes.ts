@@ -9,7 +9,15 @@ export const routes: FeatureRoute[] = [
   { screen: () => import('./signedIn'), routes: 'lazy' },
 ];
 
-export const prefetchSignedOut = ['/auth/login', '/home'];
+/** Looking up any path beyond the tabs loads the shared chunk. */
+const SHARED = '/not-found'; // not a route
 
-/** The tabs, then the shared chunk: looking up any other path loads it. */
-export const prefetchSignedIn = ['/home', '/home/my-passport', '/home/dovrel-grow', '/home/services', '/not-found']; // not a route
+const signedOut = ['/auth/login', '/home'];
+const signingIn = ['/home', SHARED];
+const signedIn = ['/home', '/home/my-passport', '/home/dovrel-grow', '/home/services', SHARED];
+
+/** The paths that are likely to be opened next. */
+export const pathsToPrefetch = (isAuthenticated: boolean, pathname: string) => {
+  if (isAuthenticated) return signedIn;
+  return pathname === '/auth/login' ? signingIn : signedOut;
+};

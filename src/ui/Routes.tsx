@@ -6,6 +6,7 @@ import type { FeatureRoute, LazyRoutes, Match, Screen } from '@/core/navigation/
 import { redirect } from '@/core/navigation/router';
 import { reportCrash } from '@/core/services/reportCrash';
 import { useAppSelector } from '@/core/store';
+import type { RootState } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { reloadIntoNewRelease } from '@/platform/release';
 import { Boundary } from './Boundary';
@@ -65,16 +66,30 @@ const missingOn = (way: readonly Match[], { screens }: Code) =>
 /** Preloading waits this long, so that the new screen's images and fonts load first. */
 const PRELOAD_DELAY_MS = 1000;
 
-/** Preloads the screens of a path. Whatever fails here is loaded again when needed. */
-export const prepareScreen = async (routes: readonly FeatureRoute[], pathname: string): Promise<void> => {
-  const way = matchRoutes(routes, pathname, code.lazy) ?? [];
+/** How many of the entries may load: none behind a layout that is closed. */
+const countOpen = (way: readonly Match[], state: RootState) => {
+  const closed = way.findIndex(({ route }) => route.isOpen?.(state) === false);
+  return closed < 0 ? way.length : closed + 1;
+};
+
+/**
+ * Preloads the screens of a path; with `getState` only those that would render now. Whatever fails here is loaded again
+ * when needed.
+ */
+export const prepareScreen = async (
+  routes: readonly FeatureRoute[],
+  pathname: string,
+  getState?: () => RootState,
+): Promise<void> => {
+  const all = matchRoutes(routes, pathname, code.lazy) ?? [];
+  const way = getState ? all.slice(0, countOpen(all, getState())) : all;
   const missing = missingOn(way, code);
   const target = way.at(-1)?.route.redirect;
   if (!missing.length && !target) return;
   await Promise.allSettled(missing.map(loadScreen));
   // Continue through a redirect or a newly loaded lazy table, but don't retry failed loads.
   const isFurther = target ?? missingOn(way, code).length === 0;
-  if (isFurther) await prepareScreen(routes, target ?? pathname);
+  if (isFurther) await prepareScreen(routes, target ?? pathname, getState);
 };
 
 /** Loads the missing screens of the matched routes in parallel. */
@@ -146,7 +161,8 @@ export const Routes = ({ routes, prefetch }: Props) => {
   const features = useAppSelector((state) => state.featureToggle.features);
   const { screens, lazy } = useSyncExternalStore(listen, () => code);
   const way = matchRoutes(routes, pathname, lazy) ?? [];
-  const { load, failed } = useScreens(missingOn(way, { screens, lazy }));
+  const openCount = useAppSelector((state) => countOpen(way, state));
+  const { load, failed } = useScreens(missingOn(way.slice(0, openCount), { screens, lazy }));
   usePrefetch(routes, way.every(({ route }) => !route.screen || screens.has(route)) ? prefetch : undefined);
 
   return way.reduceRight<ReactNode>((inner, { route, path, params }) => {

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
-import { redirectToStripeURL, stripePaymentURL } from '@/core/links';
+import { redirectToStripeURL } from '@/core/links';
 import { ownerOf, setOwner } from '@/core/navigation/history';
 import { path } from '@/core/navigation/match';
 import { parseQuery, useLocation } from '@/core/navigation/query';
@@ -13,6 +13,7 @@ import { isInAppWebView } from '@/platform/appWebView';
 import { changeTestSetting, restoreTestSettings } from '@/state/shared/testSettings/actions';
 import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
+import { canEnter } from '../parts/canEnter';
 import { SignedIn } from '../parts/SignedIn';
 
 /** Restores the staff test settings from storage; sandbox mode defaults to off. */
@@ -32,6 +33,7 @@ const useTestSettings = (isSignedIn: boolean) => {
 /** Guards the routes that need a session. Signed-out visitors return here after signing in. */
 export default function PrivateRoute({ children }: { children?: ReactNode }) {
   const { isAuthChecked, isAuthenticated, isLoggedOut, user } = useAppSelector((state) => state.auth);
+  const isOpen = useAppSelector(canEnter);
   const location = useLocation();
   const { pathname, search } = location;
   const owner = ownerOf(location);
@@ -59,7 +61,6 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
     const state = { from: { pathname, search }, to: redirectToStripeURL, success, expires, paymentType };
     return <Redirect to={path('/sign-in-with-token/:token', { token })} state={state} />;
   }
-  // The phone's web view opens the payment page without a session.
-  if (isAuthenticated || pathname.startsWith(stripePaymentURL)) return <SignedIn>{children}</SignedIn>;
+  if (isOpen) return <SignedIn>{children}</SignedIn>;
   return <Redirect to="/auth/login" state={isLoggedOut ? undefined : returnTo(location)} />;
 }

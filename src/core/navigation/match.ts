@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { RootState } from '../store';
 
 /** A screen component. Layout screens receive the nested route as children. */
 export type Screen = ComponentType<{ children?: ReactNode }>;
@@ -16,6 +17,8 @@ export type FeatureRoute = {
    * 'lazy', the screen's module exports the table as `routes`.
    */
   routes?: readonly FeatureRoute[] | 'lazy';
+  /** Nested screens load only while this is true. It is for a layout that doesn't render them otherwise. */
+  isOpen?: (state: RootState) => boolean;
   /** The `featureToggle` flag that can disable this route. */
   featureName?: string;
 };
