@@ -20,7 +20,7 @@ export const availableTrackingAddress = tracking<{ address: AddressHistoryEntry 
 export const availableTrackingPayments = tracking<{ verifiedPayments: RentItem[] }>('GET_AVAILABLE_TRACKING_PAYMENTS');
 export const trackingHistory = tracking<{ paymentsAll: TrackedMonthRow[] }>('GET_TRACKING_HISTORY');
 export const trackedPaymentDetails = tracking<TrackedPaymentView>('GET_TRACKING_HISTORY_DETAILS');
-export const trackingSettings = tracking<{ settings: RentTrackingSettings }>('GET_TRACKING_SETTINGS');
+const trackingSettings = tracking<{ settings: RentTrackingSettings }>('GET_TRACKING_SETTINGS');
 const trackingData = tracking<Partial<State> | void>('GET_RENT_TRACKING_DATA');
 /**
  * Settings, totals and recent months. Starts with the first of its two requests and ends with the second; a failure

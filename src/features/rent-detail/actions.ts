@@ -9,13 +9,11 @@ import {
   getTrackingTotal,
   requestTrackerSettings,
 } from '@/state/shared/tracking/dashboard';
-import { requestLegacySettings } from '@/state/shared/tracking/legacy';
 import { resetFlowData } from '@/state/simplifiedRT';
 
 /** Waits for the plan and the banks too, so that the state doesn't flicker, but the page can do without them. */
 export const loadDashboard = (): AsyncAction => async (dispatch) => {
   await Promise.all([
-    dispatch(requestLegacySettings()),
     dispatch(requestTrackerSettings(true)),
     dispatch(getTrackingTotal()),
     dispatch(getMissedRentPaymentRequest()),

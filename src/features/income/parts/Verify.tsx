@@ -78,14 +78,16 @@ export const Verify = (props: Props & { areCardsOpen: boolean; openCards: () => 
 
   if (isAskingWhy && !areCardsOpen) return <ReasonNotSpecifyOB afterReqSuccess={openCards} />;
   const note = noteOf(props, general.note);
+  const isNoteHidden = areCardsOpen && evidence.payments.length === 0;
   return (
-    <Loadable {...banks} error="">
+    // Only the choice between a bank and documents depends on the banks.
+    <Loadable {...banks} isLoading={banks.isLoading && !areCardsOpen} error="">
       <ItemVerification
         title={item.source === 'STUDENT' ? '' : texts.verifyThisIncome}
         badge={{ status: item.status, texts: texts.status }}
         status={shortfallOf(note)}
         evidenceNote={note}
-        hideMessage={areCardsOpen && evidence.payments.length === 0}
+        hideMessage={isNoteHidden}
       >
         <EvidenceChoice
           {...props}
@@ -94,7 +96,8 @@ export const Verify = (props: Props & { areCardsOpen: boolean; openCards: () => 
           goToBanks={goToBanks}
           onManualVerifyBtnPress={turnToDocuments}
         />
-        {areCardsOpen && !general.isLoading && <DocumentCards {...props} goToBanks={goToBanks} />}
+        {/* The note must not push these down. */}
+        {areCardsOpen && (isNoteHidden || !general.isLoading) && <DocumentCards {...props} goToBanks={goToBanks} />}
       </ItemVerification>
     </Loadable>
   );

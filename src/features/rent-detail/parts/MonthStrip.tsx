@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
-import { useLoad } from '@/core/api/useLoad';
+import type { LoadState } from '@/core/api/useLoad';
 import { DATE_FORMAT, formatDate } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import type { ColorName } from '@/core/theme';
-import { requestTrackerHistory, resolveMissedPayment } from '@/state/shared/tracking/dashboard';
+import { resolveMissedPayment } from '@/state/shared/tracking/dashboard';
 import { dueDateOf } from '@/state/shared/tracking/format';
 import { selectTrackedMonths } from '@/state/simplifiedRT';
 import type { RentTrackingHistoryMonth } from '@/state/types/rentRecords';
@@ -16,7 +16,7 @@ import { Caption, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Loadable } from '@/ui/loading/Loadable';
 import { createStyles, useTheme } from '@/ui/theme';
-import { historyWindow, monthName } from '../rules';
+import { monthName } from '../rules';
 import { monthTitles, texts } from '../texts';
 import { sideScroll } from './sideScroll';
 
@@ -94,16 +94,14 @@ const CalendarItem = ({ month }: { month: RentTrackingHistoryMonth }) => {
 };
 
 /** The months of the last year and those to come, scrolled to the latest. */
-export const MonthStrip = () => {
+export const MonthStrip = ({ load }: { load: LoadState }) => {
   const styles = useStyles();
   const list = useRef<ScrollViewInstance>(null);
-  const [startDate, endDate] = historyWindow();
-  const strip = useLoad(requestTrackerHistory, startDate, endDate);
   const months = [...useAppSelector(selectTrackedMonths)].reverse();
   const showLatest = () => list.current?.scrollToEnd({ animated: false });
   return (
     <View style={styles.strip}>
-      <Loadable {...strip}>
+      <Loadable {...load}>
         <ScrollView
           ref={list}
           aria-label={texts.yourRent}

@@ -48,7 +48,9 @@ const Labels = ({ label, value }: { label: string; value: string }) => (
 
 const TenancyList = () => {
   const styles = useStyles();
-  const documents = useAppSelector((state) => state.rentTracking.settings.active?.documents);
+  const documents = useAppSelector(
+    (state) => state.simplifiedRT.trackerSettingsData.find(({ deletedAt }) => !deletedAt)?.documents,
+  );
   if (!documents) return null;
   return (
     <View style={styles.group}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
+import type { LoadState } from '@/core/api/useLoad';
 import { rentTrackDetailLogs } from '@/core/events/rentTracking';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -11,6 +12,7 @@ import { SubscriptionCard } from '@/features/plans/shared/SubscriptionCard';
 import { UpgradeCard } from '@/features/plans/shared/UpgradeCard';
 import { SPRIG_TRACK_EVENT, sprigTrack } from '@/features/surveys/shared/sprigTrack';
 import { SurveyLayer } from '@/features/surveys/shared/SurveyLayer';
+import { requestTrackerHistory } from '@/state/shared/tracking/dashboard';
 import { currentTracking } from '@/state/shared/tracking/selectors';
 import { Heading } from '@/ui/Heading';
 import { LinkText, P, PrimaryText } from '@/ui/Text';
@@ -26,6 +28,7 @@ import { MidPageUpgradeCard } from '../parts/MidPageUpgradeCard';
 import { MonthStrip } from '../parts/MonthStrip';
 import { RentCardTop } from '../parts/RentCardTop';
 import { TenancyPanel } from '../parts/TenancyPanel';
+import { historyWindow } from '../rules';
 import { texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -39,7 +42,7 @@ const useStyles = createStyles((theme) => ({
   heading: { color: theme.black },
 }));
 
-const Dashboard = ({ canUpgrade }: { canUpgrade: boolean }) => {
+const Dashboard = ({ canUpgrade, months }: { canUpgrade: boolean; months: LoadState }) => {
   const styles = useStyles();
   const tracking = useAppSelector(currentTracking);
   const plan = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail?.subscription?.name);
@@ -62,7 +65,7 @@ const Dashboard = ({ canUpgrade }: { canUpgrade: boolean }) => {
         <P small style={styles.inset}>
           {texts.paidInfo}
         </P>
-        {isActive && <MonthStrip />}
+        {isActive && <MonthStrip load={months} />}
       </View>
       {tracking && <TenancyPanel isStopped={tracking.trackingStatus === 'STOPPED'} />}
       <View style={styles.section}>
@@ -82,6 +85,9 @@ export default function RentDetail() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const page = useLoad(loadDashboard);
+  // Beside the rest, though only a running tracking shows it.
+  const [startDate, endDate] = historyWindow();
+  const months = useLoad(requestTrackerHistory, startDate, endDate);
   const isUpgradeAvailable = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail?.isUpgradeAvailable);
   // Fixed on arrival, so that the banner never pushes the page down.
   const [canUpgrade] = useState(isUpgradeAvailable === true);
@@ -100,7 +106,7 @@ export default function RentDetail() {
       />
       <Page scrollable withPH={false}>
         <Loadable {...page}>
-          <Dashboard canUpgrade={canUpgrade} />
+          <Dashboard canUpgrade={canUpgrade} months={months} />
         </Loadable>
       </Page>
       {!page.isLoading && !page.error && <ActionBar />}

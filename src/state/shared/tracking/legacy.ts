@@ -21,11 +21,6 @@ const getOverview = async () => {
   return { settings, payments, totalAmount: total.amount / 100, totalCount: total.count };
 };
 
-const getSettings = async () => ({ settings: formatSettings(await api.getRentTrackingSettings()) });
-
-/** Loads the trackings alone. */
-export const requestLegacySettings = () => load({ ...slice.trackingSettings, isQuiet: true }, getSettings);
-
 /** Loads the trackings, their total and the last six months. */
 export const requestLegacyTracking = () => load(slice.trackingOverview, getOverview);
 

@@ -3,13 +3,12 @@ import type { MissedRentPayment } from '@/state/missingRentPayment';
 import { latestMissed } from './dashboard';
 import { selectCardStatus } from './selectors';
 
-type Case = { status?: string; banks?: object[]; missed?: object; hasSettings?: boolean };
+type Case = { status?: string; banks?: object[]; missed?: object };
 
-const stateOf = ({ status, banks, missed, hasSettings = true }: Case) =>
+const stateOf = ({ status, banks, missed }: Case) =>
   ({
     simplifiedRT: { trackerSettingsData: status ? [{ trackingStatus: status, connectionId: 'c' }] : [] },
     plaidConnections: { data: banks ?? [], isLoaded: Boolean(banks) },
-    rentTracking: { settings: { previous: hasSettings ? [{}] : [] } },
     missingRentPayment: { missRentPaymentData: missed },
   }) as RootState;
 
@@ -28,7 +27,7 @@ test.each<[string, Case]>([
   ['MISSED', { status: 'STOPPED', banks: lapsed, missed }],
   ['ACTIVE', { status: 'ACTIVE', missed: { ...missed, isActionTaken: true } }],
   ['ACTIVE', { status: 'ACTIVE', missed: { ...missed, trackable: false } }],
-  ['ACTIVE', { status: 'ACTIVE', missed, hasSettings: false }],
+  ['INACTIVE', { missed }],
 ])('the card is %s for %j', (expected, given) => {
   expect(selectCardStatus(stateOf(given))).toBe(expected);
 });

@@ -37,10 +37,9 @@ export type CardStatus = Exclude<RentTrackingStatus, 'STOPPED'>;
 export const selectCardStatus = (state: RootState): CardStatus => {
   const tracking = currentTracking(state);
   const { data: banks, isLoaded: areBanksKnown } = state.plaidConnections;
-  if (hasTracking(state.rentTracking.settings) && isResolvable(state.missingRentPayment.missRentPaymentData)) {
-    return 'MISSED';
-  }
-  if (!tracking || tracking.trackingStatus === 'STOPPED') return 'INACTIVE';
+  if (!tracking) return 'INACTIVE';
+  if (isResolvable(state.missingRentPayment.missRentPaymentData)) return 'MISSED';
+  if (tracking.trackingStatus === 'STOPPED') return 'INACTIVE';
   const warning = bankWarningOf(banks.find(({ id }) => id === tracking.connectionId));
   if (warning) return warning;
   if (tracking.trackingStatus !== 'ACTIVE') return 'INACTIVE';
