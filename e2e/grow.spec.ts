@@ -83,6 +83,17 @@ test.describe('with Premium', () => {
     await page.getByRole('button', { name: 'Try Again: Rent Tracking' }).click();
     await expect(page.getByTestId('rent-tracking')).toContainText('£895 /per month');
     expect(await dial?.isVisible(), 'the dial stayed mounted').toBe(true);
+
+    const answer = Promise.withResolvers<void>();
+    await page.route('**/rent-tracker/v2/settings', async (route) => {
+      await answer.promise;
+      await route.abort();
+    });
+    await page.locator('a[href="/home"]').last().click();
+    await page.locator(`a[href="${TAB}"]`).last().click();
+    await expect(page.getByTestId('rent-tracking'), 'known while it reloads').toContainText('£895 /per month');
+    answer.resolve();
+    await expect(page.getByTestId('load-failure')).toHaveText(/Rent Tracking/);
   });
 
   test('one retry brings back the tab and every card that failed with it', async ({ page, sandbox }) => {

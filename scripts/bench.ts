@@ -39,6 +39,8 @@ const steps: Step[] = [
   { name: 'The Leasecard tab', screen: screens.leasecard, maxRoundTrips: 2 },
   { name: 'The Grow tab', screen: screens.grow, maxRoundTrips: 2 },
   { name: 'The services tab', screen: screens.services, maxRoundTrips: 2 },
+  { name: 'Back on the Grow tab', screen: screens.grow, maxRoundTrips: 0 },
+  { name: 'Back on the services tab', screen: screens.services, maxRoundTrips: 0 },
   { name: "A feature's first screen", screen: screens.feature, maxRoundTrips: 2 },
   { name: 'The home screen, warm', screen: screens.home, isPageLoad: true, maxRoundTrips: 2 },
 ];
@@ -206,18 +208,18 @@ await browser.close();
 
 type Figure = Exclude<keyof (typeof runs)[number], 'steps'>;
 const of = (figure: Figure) => median(runs.map((run) => run[figure]));
-const line = (name: string, time: number, base: Figure, note: string) =>
-  console.info(`  ${name.padEnd(44)} ${Math.round(time)} ms, ${(time / of(base)).toFixed(2)} (${note})`);
+const line = (name: string, time: number, base: Figure, note = '') =>
+  console.info(`  ${name.padEnd(44)} ${Math.round(time)} ms, ${(time / of(base)).toFixed(2)}${note}`);
 
 console.info(`A bare page can be read after ${Math.round(of('bare'))} ms. Ours, and how many times as long that is:`);
-line('First readable text', of('first'), 'bare', 'aim 1.5');
-line('From "Sign In" to a readable home screen', of('home'), 'bare', 'aim 1');
-line("A feature's first screen, not prefetched", of('feature'), 'bare', 'aim 0.5');
+line('First readable text', of('first'), 'bare', ' (aim 1.5)');
+line('From "Sign In" to a readable home screen', of('home'), 'bare');
+line("A feature's first screen, not prefetched", of('feature'), 'bare');
 console.info(`On a slow line (150 ms, 1.6 Mbit/s) the bare page takes ${Math.round(of('bareOnSlowLine'))} ms:`);
 const isOver = (index: number) => trips[index].length > steps[index].maxRoundTrips;
 for (const [index, { name, maxRoundTrips }] of steps.entries()) {
   const scripts = trips[index].flat().filter((path) => path.endsWith('.js')).length;
-  const note = `round trips: ${trips[index].length}, at most ${maxRoundTrips}; scripts: ${scripts}`;
+  const note = ` (round trips: ${trips[index].length}, at most ${maxRoundTrips}; scripts: ${scripts})`;
   line(name, median(runs.map((run) => run.steps[index])), 'bareOnSlowLine', note);
   if (isOver(index)) for (const paths of trips[index]) console.info(`    - ${paths.join(' ')}`);
 }

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import type { HomeCardType, WhyChooseAnswer } from '@/core/domain/whyJoined';
+import { clearCCData } from './dovrelPremium';
 import type { AdProduct } from './shared/marketplace/api';
 
 /** Optional requests, whose failures are not shown. */
@@ -20,6 +21,9 @@ export const partSettled = createAction('home/PART_SETTLED', (part: HomePart, er
   payload: { part, error },
 }));
 
+/** Notes what a tab's load has put into the store: see `useTabLoad`. */
+export const tabLoad = createAction<{ name: string; of?: string | boolean }>('home/TAB_LOAD');
+
 /** What the main tabs know about the renter. Null means not loaded yet. */
 type State = {
   whyJoined: WhyChooseAnswer | null;
@@ -34,6 +38,7 @@ type State = {
   areOffersAllowed: boolean;
   /** The parts that have settled: '' once the data has loaded, even if a reload fails, else the error. */
   parts: { readonly [Part in HomePart]?: string };
+  tabLoads: Record<string, string | boolean | undefined>;
 };
 
 const initialState: State = {
@@ -42,6 +47,7 @@ const initialState: State = {
   isMoveSubmitted: null,
   areOffersAllowed: false,
   parts: {},
+  tabLoads: {},
 };
 
 export const home = createReducer(initialState, (on) =>
@@ -61,5 +67,10 @@ export const home = createReducer(initialState, (on) =>
     .addCase(offersBan.success, (state, { payload }) => ({ ...state, areOffersAllowed: !payload.forbidProductOffers }))
     .addCase(partSettled, (state, { payload: { part, error } }) =>
       state.parts[part] === '' ? state : { ...state, parts: { ...state.parts, [part]: error } },
-    ),
+    )
+    .addCase(tabLoad, (state, { payload: { name, of } }) =>
+      state.tabLoads[name] === of ? state : { ...state, tabLoads: { ...state.tabLoads, [name]: of } },
+    )
+    // The premium status goes with these.
+    .addCase(clearCCData, (state) => ({ ...state, tabLoads: { ...state.tabLoads, status: undefined } })),
 );

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { remoteActions } from '@/core/api/requests';
 import { addLoadingCases, withError } from './helpers/requestCases';
+import type { AdProduct, MarketCategory } from './shared/marketplace/api';
 
 /** A file of the content store; `type` is its media type. */
 export type ContentFile = { id: string; type: string };
@@ -28,6 +29,8 @@ export const marketingPartnersByCategory = remoteActions<Marketplace, { error: s
   'MARKETING_PARTNERS_BY_CATEGORY/FETCH',
   withError,
 );
+export const marketCategories = remoteActions<{ categories: MarketCategory[] }>('MARKETING_PARTNERS/CATEGORIES');
+export const categoryAdverts = remoteActions<AdProduct[]>('MARKETING_PARTNERS/CATEGORY_ADVERTS');
 export const searchPartners = createAction<string>('MARKETING_PARTNERS/SEARCH_TEXT_MARKETPLACE');
 
 type State = {
@@ -35,11 +38,22 @@ type State = {
   searchText: string;
   /** The offers of the selected category. Kept apart from `partners`, because the two loads can overlap. */
   filteredPartners: MarketplaceOffer[];
+  categories: MarketCategory[];
+  /** The carousel of the selected category. */
+  categoryAdverts: AdProduct[];
   isLoading: boolean;
   adverts: object[];
 };
 
-const initialState: State = { partners: [], searchText: '', filteredPartners: [], isLoading: false, adverts: [] };
+const initialState: State = {
+  partners: [],
+  searchText: '',
+  filteredPartners: [],
+  categories: [],
+  categoryAdverts: [],
+  isLoading: false,
+  adverts: [],
+};
 
 export const marketing = createReducer(initialState, (on) => {
   addLoadingCases(on, marketingPartners, {
@@ -48,5 +62,7 @@ export const marketing = createReducer(initialState, (on) => {
   addLoadingCases(on, marketingPartnersByCategory, {
     success: ({ tiles, adverts }) => ({ filteredPartners: tiles, adverts }),
   });
+  on.addCase(marketCategories.success, (state, { payload }) => ({ ...state, categories: payload.categories }));
+  on.addCase(categoryAdverts.success, (state, { payload }) => ({ ...state, categoryAdverts: payload }));
   on.addCase(searchPartners, (state, { payload }) => ({ ...state, searchText: payload }));
 });

@@ -103,7 +103,7 @@ export const missingRentPayment = createReducer(initialState, (on) => {
     success: ({ status }) => ({ submitTransactionResult: status }),
   });
   addRequestCases(on, missedRent, {
-    request: { ...clearError, submitTransactionResult: null, missRentPaymentData: null },
+    request: { ...clearError, submitTransactionResult: null },
     success: (missRentPaymentData) => ({ missRentPaymentData }),
     failure: () => ({ missRentPaymentData: null }),
   });

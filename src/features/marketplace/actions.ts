@@ -8,8 +8,17 @@ import type { AsyncAction, Thunk } from '@/core/store';
 import { successMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
 import { withSlashes } from '@/state/helpers/requestCases';
-import { marketingPartners, marketingPartnersByCategory, searchPartners } from '@/state/marketing';
 import {
+  categoryAdverts,
+  marketCategories,
+  marketingPartners,
+  marketingPartnersByCategory,
+  searchPartners,
+} from '@/state/marketing';
+import { formatAdData } from '@/state/shared/marketplace/adverts';
+import {
+  getAdProducts,
+  getMarketingCategories,
   offerAction,
   requestMarketingPartners,
   requestMarketingPartnersByCategories,
@@ -19,6 +28,13 @@ import { getWhyChooseDovrel } from '@/state/shared/moving/api';
 import { postSuggestion } from './api';
 import type { Suggestion } from './api';
 import { isSearch } from './rules';
+
+export const loadCategories = () => load({ ...marketCategories, isQuiet: true }, getMarketingCategories);
+
+const readAdverts = async (id: string) => formatAdData(await getAdProducts({ place: 'marketplace', id }));
+
+/** Loads the carousel of a category. */
+export const loadCategoryAdverts = (id: string) => load({ ...categoryAdverts, isQuiet: true }, readAdverts, id);
 
 const readPartners = async (isSelfCertified: boolean) => {
   // Untargeted offers are better than none.

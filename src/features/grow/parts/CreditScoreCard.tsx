@@ -111,7 +111,7 @@ export const CreditScoreCard = ({ loads }: CardProps) => {
       {isPremium && (
         <>
           {hasLoaded(loads.status) ? (
-            <ScoreDial />
+            <ScoreDial isFresh={loads.status.isFresh} />
           ) : (
             <PendingCard icon="icons-heart-card" title={creditProfileCard.title} load={loads.status} />
           )}

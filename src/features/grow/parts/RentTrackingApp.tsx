@@ -158,7 +158,8 @@ export const RentTrackingApp = ({ loads }: CardProps) => {
 
   // The banks matter only once the tracking has lost its own.
   const needsBanks = settings.active?.connectionStatus === 'DISCONNECTED';
-  const load = joinLoads(loads.tracking, loads.missed, ...(needsBanks ? [loads.banks] : []));
+  const needed = [loads.tracking, loads.missed, ...(needsBanks ? [loads.banks] : [])];
+  const load = joinLoads(...needed);
   const missedId = hasLoaded(loads.missed) && isResolvable(missed) ? missed.id : undefined;
   const facts = { settings, hasReminders, hasBanks, hasOpenMissedPayment: missedId !== undefined };
   const { type, firebaseEvent } = rentCardState(facts);
@@ -166,10 +167,11 @@ export const RentTrackingApp = ({ loads }: CardProps) => {
   const isAlarming = type === 'error' || type === 'disconnected' || type === 'missed';
 
   const event = isTracking ? firebaseEvent : 'hwTileRentTrackShownBlank';
-  useTileEvent(hasLoaded(load) ? event : undefined);
+  useTileEvent(needed.every(({ isFresh }) => isFresh) ? event : undefined);
+  const freshMissedId = loads.missed.isFresh ? missedId : undefined;
   useEffect(() => {
-    if (missedId) void missedRentLogs.missedRentTriggered();
-  }, [missedId]);
+    if (freshMissedId) void missedRentLogs.missedRentTriggered();
+  }, [freshMissedId]);
 
   const details = (
     <>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import minus from '@/assets/pictures/dovrel-grow/img-minus.png';
@@ -7,7 +8,6 @@ import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { CIO } from '@/core/services/customerMessaging';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
 import { DG_CREDIT_SCORE_COLOR } from '@/state/shared/grow/constants';
 import { DOVREL_PREMIUM_DASHBOARD } from '@/state/shared/premium/constants';
 import { calculateGrade } from '@/state/shared/premium/grades';
@@ -37,7 +37,11 @@ const useStyles = createStyles((theme) => ({
   unknown: { color: theme.periwinkle },
 }));
 
-type Props = { status: PremiumStatus | null };
+type Props = {
+  status: PremiumStatus | null;
+  /** Loaded on this visit to the tab. */
+  isFresh: boolean;
+};
 
 const Tile = ({ onPress, dial, children }: { onPress: () => void; dial: ReactNode; children: ReactNode }) => {
   const styles = useStyles();
@@ -66,13 +70,14 @@ const Change = ({ difference }: { difference: number }) => {
   );
 };
 
-const DialComplete = ({ status }: Props) => {
+const DialComplete = ({ status, isFresh }: Props) => {
   const dispatch = useAppDispatch();
   const score = status?.creditScore;
-  useOnMount(() => {
+  useEffect(() => {
+    if (!isFresh) return;
     void Analytics.logEvent(events.SUBS_CREDIT_SCORE_SCREEN_VIEW);
     void CIO.track('premium_credit_score_view');
-  });
+  }, [isFresh]);
   const open = (area: string, path: string) => {
     void Analytics.logEvent(events.DOVREL_PREM_CREDIT_SCORE_REPORT_TAP, { area });
     dispatch(push(path));
@@ -95,7 +100,7 @@ const DialComplete = ({ status }: Props) => {
   );
 };
 
-const DialReConnect = ({ status }: Props) => {
+const DialReConnect = ({ status }: Pick<Props, 'status'>) => {
   const styles = useStyles();
   const { darkPink } = useTheme();
   const dispatch = useAppDispatch();
@@ -136,8 +141,8 @@ const DialNotStart = () => {
 const dials = { COMPLETE: DialComplete, RE_CONNECT: DialReConnect, NOT_STARTED: DialNotStart };
 
 /** The credit score, or why there is none. */
-export const ScoreDial = () => {
+export const ScoreDial = ({ isFresh }: Pick<Props, 'isFresh'>) => {
   const status = useAppSelector((state) => state.dovrelPremium.dovrelStatus);
   const Shown = dials[cardCreditStatus(status)];
-  return <Shown status={status} />;
+  return <Shown status={status} isFresh={isFresh} />;
 };

@@ -13,7 +13,6 @@ import { OnShown } from '@/ui/dialogs/OnShown';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
 import { openFoundRent } from '../actions';
 import { missingRentPayment as texts } from '../tabTexts';
-import { hasLoaded } from './useTabLoads';
 import type { CardProps } from './useTabLoads';
 
 const MIN_HEIGHT_FOR_PICTURE = 600;
@@ -24,7 +23,7 @@ export const MissingRentPopup = ({ loads }: CardProps) => {
   const { height } = useWindowDimensions();
   const missed = useAppSelector((state) => state.missingRentPayment.missRentPaymentData);
   const [answeredId, setAnsweredId] = useState<string>();
-  const id = hasLoaded(loads.missed) && missed?.trackable && !missed.isNotified ? missed.id : undefined;
+  const id = loads.missed.isFresh && missed?.trackable && !missed.isNotified ? missed.id : undefined;
 
   const answer = (wantsToResolve: boolean) => {
     if (!id) return;

@@ -4,6 +4,7 @@ import type { LoadState } from '@/core/api/useLoad';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
 import { getConnections } from '@/state/shared/banks/connections';
+import { useTabLoad } from '@/state/shared/home/useTabLoad';
 import { getSubscriptionDetail, getSubscriptionListApi } from '@/state/shared/plans/actions';
 import { isPremium } from '@/state/shared/plans/selectors';
 import { getFhiDataAPIRh } from '@/state/shared/premium/actions';
@@ -15,16 +16,16 @@ export const useTabLoads = () => {
   const dispatch = useAppDispatch();
   const hasPremium = useAppSelector(isPremium);
   const loads = {
-    plan: useLoad(getSubscriptionDetail, true),
-    banks: useLoad(getConnections),
-    finance: useLoad(getFhiDataAPIRh),
-    products: useLoad(getSubscriptionListApi, 'NORMAL'),
-    config: useLoad(loadTabConfig),
-    tracking: useLoad(loadTracking),
-    missed: useLoad(getMissedRentPaymentRequest),
-    kestrumCredit: useLoad(loadKestrumCredit),
-    status: useLoad(loadPremiumStatus, hasPremium),
-    roundup: useLoad(loadRoundup, hasPremium),
+    plan: useTabLoad('plan', useLoad(getSubscriptionDetail, true)),
+    banks: useTabLoad('banks', useLoad(getConnections)),
+    finance: useTabLoad('finance', useLoad(getFhiDataAPIRh)),
+    products: useTabLoad('products', useLoad(getSubscriptionListApi, 'NORMAL')),
+    config: useTabLoad('config', useLoad(loadTabConfig)),
+    tracking: useTabLoad('tracking', useLoad(loadTracking)),
+    missed: useTabLoad('missed', useLoad(getMissedRentPaymentRequest)),
+    kestrumCredit: useTabLoad('kestrumCredit', useLoad(loadKestrumCredit)),
+    status: useTabLoad('status', useLoad(loadPremiumStatus, hasPremium), hasPremium),
+    roundup: useTabLoad('roundup', useLoad(loadRoundup, hasPremium), hasPremium),
   };
   useOnMount(() => dispatch(preload()));
   return loads;

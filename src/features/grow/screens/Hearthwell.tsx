@@ -38,7 +38,7 @@ export default function Hearthwell() {
     if (isWeb && isExperienced) void UserSnap.logEvent('dovrelgrow-experience');
   }, [isExperienced]);
 
-  const isPitchDue = isReady && !plan && isPitchUnseen;
+  const isPitchDue = isReady && loads.plan.isFresh && !plan && isPitchUnseen;
   useEffect(() => {
     if (isPitchDue) dispatch(push('/dovrel-grow/education'));
   }, [dispatch, isPitchDue]);

@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { useAsync } from '@/core/api/useAsync';
+import { useLoad } from '@/core/api/useLoad';
+import { useAppSelector } from '@/core/store';
 import { AdCard, LoadingAdCard } from '@/features/home/shared/AdCard';
 import { CardsScrollWrapper } from '@/features/home/shared/CardsScrollWrapper';
-import { formatAdData } from '@/state/shared/marketplace/adverts';
-import { getAdProducts } from '@/state/shared/marketplace/api';
+import { useTabLoad } from '@/state/shared/home/useTabLoad';
 import { Entrance } from '@/ui/lists/Entrance';
+import { loadCategoryAdverts } from '../actions';
 
 export const LoadingAds = () => (
   <CardsScrollWrapper length={3}>
@@ -14,14 +14,12 @@ export const LoadingAds = () => (
   </CardsScrollWrapper>
 );
 
-const readAdverts = (id: string) => () => getAdProducts({ place: 'marketplace', id }).then(formatAdData);
-
 /** A category's adverts; nothing if it has none or they fail to load. Key it by the category. */
 export const AdsCarousel = ({ categoryId, location }: { categoryId: string; location: string }) => {
-  const [read] = useState(() => readAdverts(categoryId));
-  const { isLoading, value: adverts = [] } = useAsync(read, true, true);
+  const { isLoading, error } = useTabLoad('adverts', useLoad(loadCategoryAdverts, categoryId), categoryId);
+  const adverts = useAppSelector((state) => state.marketing.categoryAdverts);
   if (isLoading) return <LoadingAds />;
-  if (adverts.length === 0) return null;
+  if (error || adverts.length === 0) return null;
   return (
     <CardsScrollWrapper length={adverts.length}>
       {adverts.map((advert, index) => (

@@ -1,33 +1,27 @@
 import { useState } from 'react';
-import { useAsync } from '@/core/api/useAsync';
 import { useLoad } from '@/core/api/useLoad';
 import { history } from '@/core/navigation/history';
 import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { searchPartners } from '@/state/marketing';
-import { getMarketingCategories } from '@/state/shared/marketplace/api';
+import { useTabLoad } from '@/state/shared/home/useTabLoad';
 import type { MarketCategory } from '@/state/shared/marketplace/api';
 import { formatCategoryName } from '@/state/shared/marketplace/offers';
-import { requestPartners, requestPartnersByCategory, typeSearch } from '../actions';
+import { loadCategories, requestPartners, requestPartnersByCategory, typeSearch } from '../actions';
 import { categoryPath, filterPartners, isAll } from '../rules';
 
 /** The tab's categories, search and offers. The URL holds the selected category, by name or by id. */
 export const useOffers = () => {
   const dispatch = useAppDispatch();
-  const { partners, filteredPartners, searchText } = useAppSelector((state) => state.marketing);
-  const {
-    value,
-    isLoading: isLoadingCategories,
-    execute: reloadCategories,
-  } = useAsync(getMarketingCategories, true, true);
-  const categories = value?.categories ?? [];
+  const { categories, partners, filteredPartners, searchText } = useAppSelector((state) => state.marketing);
+  const categoryList = useTabLoad('categories', useLoad(loadCategories));
   const { category: name, categoryId } = useQuery();
   const selected = categories.find(
     (category) => category.id === categoryId || formatCategoryName(category.name) === name,
   );
-  const allOffers = useLoad(requestPartners);
-  const categoryOffers = useLoad(requestPartnersByCategory, selected?.id);
+  const allOffers = useTabLoad('offers', useLoad(requestPartners));
+  const categoryOffers = useTabLoad('categoryOffers', useLoad(requestPartnersByCategory, selected?.id), selected?.id);
 
   // A search covers all offers, and they stay on show after it until another category is chosen.
   const [searchedIn, setSearchedIn] = useState<string>();
@@ -55,12 +49,12 @@ export const useOffers = () => {
   // The selected category's offers follow its list.
   const reload = () => {
     clearSearch();
-    return Promise.all([reloadCategories(), allOffers.onRetry()]);
+    return Promise.all([categoryList.onRetry(), allOffers.onRetry()]);
   };
 
   return {
     categories,
-    isLoadingCategories,
+    isLoadingCategories: categoryList.isLoading,
     selected,
     /** The marked chip. */
     category: selected ?? categories.find(isAll),
@@ -69,7 +63,11 @@ export const useOffers = () => {
     search,
     offers: isCategoryShown ? filteredPartners : filterPartners(partners, searchText),
     // The tiles wait for the categories, whose name is part of their impressions.
-    load: { ...load, isLoading: load.isLoading || isLoadingCategories, onRetry: value ? load.onRetry : reload },
+    load: {
+      ...load,
+      isLoading: load.isLoading || categoryList.isLoading,
+      onRetry: categoryList.error ? reload : load.onRetry,
+    },
     reload,
   };
 };

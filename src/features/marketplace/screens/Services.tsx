@@ -66,7 +66,7 @@ export default function Services() {
             <AdsCarousel key={category.id} categoryId={category.id} location={location} />
           )}
           <Loadable {...load} waiting={<Skeleton shape="cards" count={3} />}>
-            <CardListV2 cards={offers} location={location} />
+            <CardListV2 cards={offers} location={location} isFresh={load.isFresh} />
             <SuggestionBox />
           </Loadable>
         </View>

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
@@ -6,8 +7,11 @@ import { getTAndC, getTotalTrackedAmount, getTrackingHistory, getTrackingSetting
 import { formatPayments, formatSettings } from './format';
 
 const getOverview = async () => {
+  const totalRequest = getTotalTrackedAmount();
+  // Awaited below only if there is a tracking.
+  totalRequest.catch(reportUnexpected);
   const { settings, hasReminders = false, moveInDate } = await getTrackingSettings();
-  const total = settings.length ? await getTotalTrackedAmount() : { amount: 0, count: 0 };
+  const total = settings.length ? await totalRequest : { amount: 0, count: 0 };
   return {
     settings: formatSettings(settings),
     totalAmount: total.amount / 100,
