@@ -146,6 +146,21 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await expect(referee.getByText(USED)).toBeVisible();
 });
 
+test('a double click on "Next" doesn’t press the next step’s button', async ({ page, sandbox }) => {
+  await page.goto('/references/landlord/new-reference');
+  await page.getByTestId('current-address-container').first().click();
+  await tap(page, 'landlord-reference-next', 'landlord-reference-every-month-radio-button');
+  await page.getByLabel('How much is your rent?').fill('950');
+  await tap(page, 'landlord-reference-next');
+  await nameReferee(page, 'mo@lets.test');
+  await button(page, 'Go back').click();
+  await page.getByTestId('landlord-reference-next').dblclick();
+  await expect(page.getByTestId('landlord-reference-send-invite-button')).toBeVisible();
+  await tap(page, 'landlord-reference-send-invite-button');
+  await page.waitForURL('/success/landlord?type=DONE');
+  expect(await sandbox.mails()).toHaveLength(1);
+});
+
 test('a second edit of a tenancy keeps the first', async ({ page, sandbox }) => {
   await page.goto('/references/landlord/new-reference');
   await askLandlord(page, 'mo@lets.test');

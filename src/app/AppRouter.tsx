@@ -4,6 +4,9 @@ import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
 import { useOnMount } from '@/core/useOnMount';
 import { useAppSelector } from '@/core/store';
+import { isNative } from '@/platform/os';
+import { Shield } from '@/ui/Shield';
+import { PageLock } from '@/ui/page/PageLock';
 import { Routes } from '@/ui/Routes';
 import { captureQuery, keepIntendedLocation } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
@@ -27,7 +30,11 @@ export const AppRouter = () => {
   return (
     <>
       <StatusBar animated barStyle="dark-content" />
-      <Routes routes={routes} prefetch={pathsToPrefetch(isAuthenticated, location.pathname)} />
+      <PageLock>
+        <Routes routes={routes} prefetch={pathsToPrefetch(isAuthenticated, location.pathname)} />
+      </PageLock>
+      {/* Browsers tell a double tap by its timing: see ./doubleTaps. */}
+      {isNative && <Shield key={location.key} />}
     </>
   );
 };

@@ -57,6 +57,8 @@ export const termsAcceptance = withRecord('PUT/TERMS_CONDITION');
 // The setup.
 export const setupSession = withRecord<RentTrackingSessionReply | null>('GET/SESSION');
 export const getSessionClear = createAction(`${prefix}GET/SESSION_CLEAR`);
+/** The finished setup is being submitted, so it can't be deleted any more. */
+export const setSubmittingSetup = createAction<boolean>(`${prefix}SAVE/SUBMITTING_SETUP`);
 export const setupSessionRemoval = withRecord('DELETE/SESSION');
 
 /** The entry of the address history that is the tracked home. */
@@ -110,6 +112,7 @@ type State = Setup &
   TransactionPages &
   Pick<RentTrackingSession, 'id' | 'selectedPlanData' | 'state'> & {
     settings: RentTrackingSettings & { isLoading?: boolean; error?: string };
+    isSubmittingSetup: boolean;
     /** The renter wants a reminder about rent tracking when they move in. */
     hasReminders: boolean;
     moveInDate: string | null;
@@ -153,6 +156,7 @@ const noSetup: Setup = {
 
 const initialState: State = {
   settings: { isLoading: false, error: '', previous: [] },
+  isSubmittingSetup: false,
   hasReminders: false,
   moveInDate: null,
   paymentsAll: [],
@@ -190,6 +194,7 @@ export const rentTrackV3 = createReducer(initialState, (on) => {
   addRequestCases(on, termsAcceptance);
 
   addRequestCases(on, setupSession, { success: mirror });
+  on.addCase(setSubmittingSetup, (state, { payload }) => ({ ...state, isSubmittingSetup: payload }));
   on.addCase(getSessionClear, (state) => ({ ...state, ...noSetup, isLoading: false }));
   addRequestCases(on, setupSessionRemoval, { success: () => noSetup });
   on.addCase(setupAddress, (state, { payload }) => ({ ...state, ...payload }));

@@ -8,6 +8,7 @@ import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
 import { useBusyLock } from './dialogs/busyLock';
 import { Spinner } from './loading/Spinner';
+import { usePageLock } from './page/PageLock';
 import { AlignedText } from './Text';
 import type { AlignedTextProps } from './Text';
 import { faces } from './fonts';
@@ -137,11 +138,12 @@ export const Button = (props: ButtonProps) => {
   const { isBusy, press } = useBusy(onPress);
   const colors = Object.hasOwn(buttons, type) ? buttons[type] : buttons.primary;
   const isWaiting = loading || isBusy;
-  const isLocked = useBusyLock(isWaiting);
-  const isDisabled = disabled || isWaiting || isLocked;
-  const resting = isDisabled
-    ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
-    : { backgroundColor: colors.background, borderColor: colors.border };
+  usePageLock(isBusy);
+  const { isLocked, isDimmed } = useBusyLock(isWaiting);
+  const resting =
+    disabled || isWaiting || isDimmed
+      ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
+      : { backgroundColor: colors.background, borderColor: colors.border };
   const label = labelOf({ type, fontSize, fontWeight, nounderline }, colors.textColor);
   return (
     <Pressable
@@ -150,7 +152,7 @@ export const Button = (props: ButtonProps) => {
       {...touchable}
       // Not `disabled` while busy: browsers blur disabled elements.
       disabled={disabled}
-      aria-disabled={isDisabled}
+      aria-disabled={disabled || isWaiting || isLocked}
       aria-busy={isWaiting}
       onPress={isWaiting || isLocked ? undefined : press}
       style={({ pressed }) => [
@@ -158,8 +160,8 @@ export const Button = (props: ButtonProps) => {
         shouldGrow && styles.wide,
         { minHeight: heights[height] },
         resting,
-        isLocked && styles.locked,
-        pressed && !isDisabled && { backgroundColor: colors.activeBackground },
+        isDimmed && styles.locked,
+        pressed && !disabled && !isWaiting && !isLocked && { backgroundColor: colors.activeBackground },
         style,
       ]}
     >

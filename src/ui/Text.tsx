@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { isWeb } from '@/platform/os';
+import { useBusyLock } from './dialogs/busyLock';
 import { faces } from './fonts';
 import { linkProps } from './linkProps';
 import type { LinkOptions } from './linkProps';
@@ -112,9 +113,10 @@ export type LinkTextProps = Omit<AlignedTextProps, 'onPress'> & LinkOptions;
 
 export const MediumLinkText = ({ href, state, onPress, ...props }: LinkTextProps) => {
   const styles = useStyles();
+  const { isLocked } = useBusyLock();
   return (
     <AlignedText
-      {...linkProps({ href, state, onPress })}
+      {...linkProps({ href, state, onPress, isInert: isLocked })}
       {...props}
       rules={[styles.newPrimary, styles.medium, styles.link]}
     />
@@ -130,8 +132,9 @@ export const LinkText = ({
   ...props
 }: LinkTextProps & Small & { isLoading?: boolean }) => {
   const styles = useStyles();
+  const { isLocked } = useBusyLock();
   const rules = [styles.p, small && styles.pSmall, styles.link, isLoading && styles.linkLoading];
-  return <AlignedText {...linkProps({ href, state, onPress })} {...props} rules={rules} />;
+  return <AlignedText {...linkProps({ href, state, onPress, isInert: isLocked })} {...props} rules={rules} />;
 };
 
 export const UppercaseTitle = (props: AlignedTextProps) => <AlignedText {...props} rules={useStyles().uppercase} />;

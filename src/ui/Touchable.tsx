@@ -36,7 +36,7 @@ const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle
 /** Anything that reacts to a press and isn't a `Button`. `hitSlop` works in the browser too. */
 export const Touchable = (props: TouchableProps) => {
   const { label, onPress, href, children, style, hitSlop, disabled, isBusy, ...pressable } = props;
-  const isLocked = useBusyLock();
+  const { isLocked, isDimmed } = useBusyLock();
   const isActive = !disabled && !isBusy && !isLocked;
   return (
     <Pressable
@@ -49,8 +49,8 @@ export const Touchable = (props: TouchableProps) => {
       hitSlop={hitSlop}
       // Without the event, which a handler with an optional parameter would take for its own.
       onPress={isActive ? () => void runHandler(onPress) : undefined}
-      {...(href && isActive ? linkProps({ href, onPress }) : undefined)}
-      style={({ pressed }) => [style, pressed && styles.pressed, (disabled || isLocked) && styles.disabled]}
+      {...(href && !disabled ? linkProps({ href, onPress, isInert: !isActive }) : undefined)}
+      style={({ pressed }) => [style, pressed && styles.pressed, (disabled || isDimmed) && styles.disabled]}
     >
       {isWeb && hitSlop ? <View style={beyond(insets(hitSlop))} /> : null}
       {children}

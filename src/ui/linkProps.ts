@@ -11,6 +11,8 @@ export type LinkOptions = {
   state?: object;
   /** Runs before `href` opens, for example to log the tap. Without an `href` it is all that a press does. */
   onPress?: () => unknown;
+  /** Ignores presses, but stays an `<a>`: another element would lose the focus. */
+  isInert?: boolean;
 };
 
 const IN_APP_PATH = /^\/(?![/\\])/;
@@ -35,14 +37,23 @@ const asksForNewTab = (event?: GestureResponderEvent) => {
  * Makes a `Pressable` or a text a link. In the browser it is a real `<a>`, which can be copied or opened in a new tab.
  * Don't put buttons inside it.
  */
-export const linkProps = ({ href, state, onPress }: LinkOptions) => {
+export const linkProps = ({ href, state, onPress, isInert }: LinkOptions) => {
   const isAnchor = isWeb && href !== undefined && (IN_APP_PATH.test(href) || OUTSIDE_URL.test(href));
   const press = (event?: GestureResponderEvent) => {
+    if (isInert) {
+      event?.preventDefault();
+      return;
+    }
     const isLeftToBrowser = isAnchor && asksForNewTab(event);
     if (isAnchor && !isLeftToBrowser) event?.preventDefault();
     void runHandler(onPress);
     if (href && !isLeftToBrowser) open(href, state);
   };
   // A text without `onPress` lets the press through to the row around it.
-  return { role: 'link' as const, ...(isAnchor && { href }), onPress: href || onPress ? press : undefined };
+  return {
+    role: 'link' as const,
+    ...(isAnchor && { href }),
+    'aria-disabled': isInert || undefined,
+    onPress: href || onPress ? press : undefined,
+  };
 };

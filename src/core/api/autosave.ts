@@ -3,7 +3,9 @@ import { reportUnexpected } from './failures';
 import { useAppDispatch } from '../store';
 import type { AppDispatch, AsyncAction } from '../store';
 
-const createAutosave = (dispatch: AppDispatch, pause: number, setPending?: (isPending: boolean) => void) => {
+export type AutosaveState = 'saved' | 'pending' | 'failed';
+
+const createAutosave = (dispatch: AppDispatch, pause: number, setState?: (state: AutosaveState) => void) => {
   const waiting = new Map<string, AsyncAction<unknown>>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let running: Promise<void> | undefined;
@@ -30,10 +32,18 @@ const createAutosave = (dispatch: AppDispatch, pause: number, setPending?: (isPe
       await running.catch(reportUnexpected);
       return finish();
     }
-    running = saveAll().finally(() => {
+    const end = (state: AutosaveState) => {
       running = undefined;
-      if (!timer) setPending?.(false);
-    });
+      // During a new edit the state stays "pending".
+      if (!timer) setState?.(state);
+    };
+    running = saveAll().then(
+      () => end('saved'),
+      (failure: unknown) => {
+        end('failed');
+        throw failure;
+      },
+    );
     await running;
   };
 
@@ -44,7 +54,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number, setPending?: (isPe
   const later = (name: string, action: AsyncAction<unknown>) => {
     waiting.delete(name);
     waiting.set(name, action);
-    setPending?.(true);
+    setState?.('pending');
     clearTimeout(timer);
     // The failure has been shown, and the action stays queued for the next attempt.
     timer = setTimeout(() => void finish().catch(reportUnexpected), pause);
@@ -60,13 +70,13 @@ const createAutosave = (dispatch: AppDispatch, pause: number, setPending?: (isPe
 };
 
 /**
- * Saves in sequence while the user types. Flushes on unmount and when `id` changes. `setPending`, a state setter, gets
- * true from an edit until its save has succeeded or failed.
+ * Saves in sequence while the user types. Flushes on unmount and when `id` changes. `setState`, a state setter, is told
+ * how the saving stands: show "failed" until a retry by `finish` succeeds.
  */
-export const useAutosave = (id: string | number = '', pause = 800, setPending?: (isPending: boolean) => void) => {
+export const useAutosave = (id: string | number = '', pause = 800, setState?: (state: AutosaveState) => void) => {
   const dispatch = useAppDispatch();
   const [autosaves] = useState(() => new Map<string | number, ReturnType<typeof createAutosave>>());
-  const autosave = autosaves.get(id) ?? createAutosave(dispatch, pause, setPending);
+  const autosave = autosaves.get(id) ?? createAutosave(dispatch, pause, setState);
   autosaves.set(id, autosave);
   useEffect(() => () => void autosave.finish().catch(reportUnexpected), [autosave]);
   return autosave;

@@ -1,14 +1,15 @@
-import { use, useEffect, useId, useLayoutEffect, useState } from 'react';
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '../context';
 import { currentPage } from '../navigation/history';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store';
 import { FocusFirstError } from './FocusFirstError';
 import { FormElement } from './FormElement';
-import { selectFieldValue, selectForm, selectIsTouched, submitForm } from './forms';
+import { addSubmitButton, selectFieldValue, selectForm, selectIsTouched, submitByEnter, submitForm } from './forms';
 import type { FormErrors, FormName } from './forms';
 import { act, messageFor } from './state';
 import type { FieldRule, FormRule, ValidationResult } from './state';
+import { getIn, sameFormValues } from './values';
 import type { ValueAt, Path, DeepPartial, FormValues } from './values';
 
 /*
@@ -51,6 +52,8 @@ type FormProps<Values, Extra, Result> = {
   isKept?: boolean;
   /** Shows a field's error as soon as it is edited. */
   isTouchedOnEdit?: boolean;
+  /** The fields' `onEdit` saves them. It is then also called for an edit that comes back from a draft or a kept form. */
+  isAutosaved?: boolean;
   /** Form-level validation. Only `_error` and errors of mounted fields block submission. */
   validate?: (values: NoInfer<Values>) => (FormErrors<NoInfer<Values>> & Partial<NoInfer<Extra>>) | undefined;
   /** Sends the values. May throw a `SubmissionError`. */
@@ -66,6 +69,7 @@ export const Form = <Values, Extra, Result>({
   initial,
   isKept = false,
   isTouchedOnEdit = false,
+  isAutosaved = false,
   validate,
   onSubmit,
   onSuccess,
@@ -81,6 +85,7 @@ export const Form = <Values, Extra, Result>({
       page: currentPage(),
       isKept,
       isTouchedOnEdit,
+      isAutosaved,
       initial,
       validate,
       onSubmit,
@@ -88,7 +93,7 @@ export const Form = <Values, Extra, Result>({
     } as FormRule;
     dispatch(act('mountForm', name, rule));
     setOpened(name);
-  }, [dispatch, name, id, isKept, isTouchedOnEdit, initial, validate, onSubmit, onSuccess]);
+  }, [dispatch, name, id, isKept, isTouchedOnEdit, isAutosaved, initial, validate, onSubmit, onSuccess]);
 
   // Not a layout effect: React cleans those up while Suspense hides the page, which would reset the form.
   useEffect(
@@ -120,7 +125,16 @@ export const useForm = (name?: FormName) => {
     /** The form-level error. */
     error: useAppSelector((state) => selectForm(state, form).error),
     submit: () => dispatch(submitForm(form)),
+    /** For a field's Enter key: presses the submit button, unless that is disabled or busy. */
+    submitByEnter: () => dispatch(submitByEnter(form)),
   };
+};
+
+/** For a form's submit button: Enter in a field presses it, and does nothing while it `isBlocked`. */
+export const useSubmitByEnter = (press: () => unknown, isBlocked: boolean, name?: FormName) => {
+  const form = useFormName(name);
+  const pressNow = useEffectEvent(press);
+  useEffect(() => addSubmitButton({ form, press: isBlocked ? undefined : () => pressNow() }), [form, isBlocked]);
 };
 
 /** True while the enclosing form, if any, is being submitted. For controls that aren't bound by a `Field`. */
@@ -204,6 +218,15 @@ const BoundField = ({
     [dispatch, form, id],
   );
 
+  // An edit that comes back from a draft or a kept form hasn't been saved.
+  const saveRestored = useEffectEvent(() => {
+    const entry = store.getState().form[form];
+    if (!entry?.rules.at(-1)?.isAutosaved || !entry.changed[name]) return;
+    const restored = getIn(entry.values, name);
+    if (!sameFormValues(restored, getIn(entry.initial, name))) onEdit?.(restored, entry.values);
+  });
+  useEffect(() => saveRestored(), []);
+
   /** Dispatches a user action and calls `onEdit` if the value changed, which `formatOnBlur` can also cause. */
   const perform = (deed: ReturnType<typeof act>) => {
     // Read from the store: an event can arrive before the field has rendered as locked.
@@ -221,7 +244,7 @@ const BoundField = ({
     onChange: (next) => perform(act('edit', form, name, normalise ? normalise(next) : next, isTouchedOnEdit)),
     onBlur: () => perform(act('leave', form, [name])),
     onFocus,
-    onSubmit: () => void dispatch(submitForm(form)),
+    onSubmit: () => void dispatch(submitByEnter(form)),
   };
   return <Control {...others} input={input} meta={{ touched, error, isLocked }} />;
 };

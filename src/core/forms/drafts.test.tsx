@@ -15,7 +15,8 @@ const saved = { flat: '3', street: 'High St', town: 'Ely' };
 const Control = (_props: { input: ControlInput<string> }) => null;
 
 /** Edits a saved record, and takes its page away. */
-const interrupt = async ({ isKept = false, beforeUnmount = [] as { type: string }[] } = {}) => {
+const interrupt = async ({ isKept = false, isAutosaved = false, beforeUnmount = [] as { type: string }[] } = {}) => {
+  const onEdit = jest.fn();
   const store = configureStore({
     reducer: { form: formReducer },
     middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
@@ -24,9 +25,9 @@ const interrupt = async ({ isKept = false, beforeUnmount = [] as { type: string 
   const page = (initial?: Values) => (
     <Provider store={store}>
       {initial && (
-        <Form name={form} initial={initial} isKept={isKept}>
+        <Form name={form} initial={initial} isKept={isKept} isAutosaved={isAutosaved}>
           {['flat', 'street', 'town', 'newPassword'].map((name) => (
-            <Field key={name} name={name} control={Control} />
+            <Field key={name} name={name} control={Control} onEdit={(value) => onEdit(name, value)} />
           ))}
         </Form>
       )}
@@ -47,7 +48,7 @@ const interrupt = async ({ isKept = false, beforeUnmount = [] as { type: string 
     await rerender(page(initial));
     return selectForm(store.getState() as RootState, form).values;
   };
-  return { dispatch, show };
+  return { dispatch, show, onEdit };
 };
 
 const typed = { flat: '', street: 'Low St' };
@@ -84,4 +85,20 @@ test('a draft is not restored for another renter', async () => {
 test('a kept form that is mounted during a sign-out is dropped when it unmounts', async () => {
   const { show } = await interrupt({ isKept: true, beforeUnmount: [forgetForms()] });
   expect(await show({})).toEqual({});
+});
+
+test.each([
+  [
+    true,
+    [
+      ['flat', ''],
+      ['street', 'Low St'],
+    ],
+  ],
+  [false, []],
+])('the edits of a draft are saved only in a form that autosaves (%s)', async (isAutosaved, expected) => {
+  const { show, onEdit } = await interrupt({ isAutosaved });
+  expect(onEdit).not.toHaveBeenCalled();
+  await show(saved);
+  expect(onEdit.mock.calls).toEqual(expected);
 });

@@ -141,6 +141,15 @@ const refusalOf = (failure: unknown, isHere: boolean): FormValues => {
   return failure.errors;
 };
 
+type SubmitButton = { form: string; press?: () => unknown };
+const submitButtons = new Set<SubmitButton>();
+
+/** Makes Enter in a form's fields do what its button does; without `press`, the button is disabled or busy. */
+export const addSubmitButton = (button: SubmitButton) => {
+  submitButtons.add(button);
+  return () => void submitButtons.delete(button);
+};
+
 /**
  * Submits the mounted form with the store's current values, so a value set in the same tick counts and the caller may
  * unmount the form right away. Never rejects; resolves to true if it succeeded with the form still mounted.
@@ -174,4 +183,14 @@ export const submitForm =
       if (isMounted) dispatch(act('fail', form));
       return false;
     }
+  };
+
+/** For Enter in a field: presses the form's submit button. While that is disabled or busy, only the errors show. */
+export const submitByEnter =
+  (form: FormName): Thunk =>
+  (dispatch) => {
+    const button = [...submitButtons].filter((other) => other.form === form).at(-1);
+    if (!button) void dispatch(submitForm(form));
+    else if (button.press) button.press();
+    else dispatch(touch(form));
   };

@@ -23,6 +23,7 @@ export type FormRule = {
   page: string;
   isKept: boolean;
   isTouchedOnEdit: boolean;
+  isAutosaved?: boolean;
   initial?: FormValues;
   validate?: (values: never) => FormValues | undefined;
   onSubmit?: (values: never) => unknown;

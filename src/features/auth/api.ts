@@ -1,4 +1,4 @@
-import { get, post, requireData } from '@/core/api/http';
+import { get, post, postRead, requireData } from '@/core/api/http';
 import type { SignInReply, TokenBody } from '@/state/shared/session/api';
 
 /** What the sign-up form sends. */
@@ -25,7 +25,7 @@ export type EmailBody = { email?: string };
 export const resendVerificationEmail = (email?: string) =>
   post<object>('/renter/user/resend-activation', { email } satisfies EmailBody);
 export const checkEmailAvailability = (email: string) =>
-  post<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email } satisfies EmailBody).then(
+  postRead<{ isAvailable?: boolean }>('/renter/user/check-email-availability', { email } satisfies EmailBody).then(
     requireData,
   );
 

@@ -4,6 +4,8 @@ export const leasecard = 'Leasecard';
 
 export const placeholder = 'Type here';
 
+export const saving = { failed: 'Not saved' };
+
 export const dialog = { title: 'Are you sure?', continue: 'Yes, continue' };
 
 export const warnings: Record<EvidenceKind, string> = {

@@ -9,6 +9,7 @@ const add = async (employment: EmploymentFields, redirectPath?: string) => {
   const calls = fakeBackEnd();
   jest.spyOn(ToastController, 'showError').mockImplementation(() => {});
   const destination = inStore().dispatch(manageIncomeEmployment(employment, { redirectPath }));
+  await respond(calls, '/income', []);
   await respond(calls, '/income/employment', { id: 'a' });
   return { calls, destination };
 };

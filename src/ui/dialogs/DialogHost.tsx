@@ -6,6 +6,7 @@ import { isAndroid } from '@/platform/os';
 import { constants } from '@/core/theme';
 import { Boundary } from '@/ui/Boundary';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
+import { Shield } from '@/ui/Shield';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
@@ -67,15 +68,6 @@ const Backdrop = ({ props, size, isLocked }: BackdropProps) => {
 /** How long an automatically opened dialog ignores taps, which were probably meant for the page. */
 const TAP_GUARD_MS = 600;
 
-const Shield = () => {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), TAP_GUARD_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
-};
-
 const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => {
   const styles = useStyles();
   const window = useWindowDimensions();
@@ -126,7 +118,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
               {/* A render error is rethrown in the page that opened the dialog. */}
               <Boundary onFailure={onFailure}>
                 {wrap(
-                  <BusyLockContext value={{ isLocked, setBusyCount }}>
+                  <BusyLockContext value={{ isLocked, isDimmed: isLocked, setBusyCount }}>
                     {withCustomContainer ? children : <View style={styles.sheet}>{children}</View>}
                   </BusyLockContext>,
                 )}
@@ -135,7 +127,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
           </Movement>
         </View>
       </View>
-      {props.isQueued && <Shield />}
+      {props.isQueued && <Shield duration={TAP_GUARD_MS} />}
     </View>
   );
 };

@@ -1,9 +1,34 @@
-import { useForm } from '@/core/forms/Form';
+import { useForm, useSubmitByEnter } from '@/core/forms/Form';
+import type { FormName } from '@/core/forms/forms';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
+import { usePageLock } from '@/ui/page/PageLock';
 
-/** Submits the enclosing form. Disabled while the form is invalid, and busy while it is being sent. */
-export const SubmitButton = ({ disabled, ...props }: Omit<ButtonProps, 'onPress' | 'loading'>) => {
-  const { isValid, isSubmitting, submit } = useForm();
-  return <Button {...props} disabled={disabled || !isValid} loading={isSubmitting} onPress={submit} />;
+type Props = Omit<ButtonProps, 'onPress'> & {
+  /** The form that it submits, if that isn't the enclosing one. */
+  form?: FormName;
+  /** Stays enabled while the form is invalid, so that a press shows the errors. */
+  canSubmitInvalid?: boolean;
+  /** Replaces submitting, for example to ask something first. */
+  onPress?: () => unknown;
 };
+
+/** Submits a form. Disabled while the form is invalid, and busy while it is being sent. */
+export const SubmitButton = (props: Props) => {
+  const { disabled = false, loading = false, form, canSubmitInvalid, onPress, ...look } = props;
+  const { isValid, isSubmitting, submit } = useForm(form);
+  const press = onPress ?? submit;
+  useSubmitByEnter(press, disabled || loading, form);
+  usePageLock(isSubmitting);
+  return (
+    <Button
+      {...look}
+      disabled={disabled || (!isValid && !canSubmitInvalid)}
+      loading={isSubmitting || loading}
+      onPress={press}
+    />
+  );
+};
+
+/** The fixed-size one of step forms. */
+export const StepSubmitButton = (props: Props) => <SubmitButton {...props} fontSize={14} height="medium" />;

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, TextInput } from 'react-native';
 import { Form, fieldOf, useForm } from '@/core/forms/Form';
+import type { ControlInput } from '@/core/forms/Form';
 import { SubmissionError, formName } from '@/core/forms/forms';
 import { isRequired } from '@/core/validation/fieldValidators';
 import { Button } from '@/ui/Button';
 import { inStore } from '@/ui/testing/inStore';
 import { Checkbox } from './Checkbox';
 import { Input } from './Input';
+import { SubmitButton } from './SubmitButton';
 
 type Values = { name?: string; town?: string; agrees?: boolean };
 const form = formName<Values>('submit test');
@@ -52,4 +54,25 @@ test('fields are locked during a submit; a refusal unlocks them and focuses its 
   await act(async () => response.reject(new SubmissionError({ town: 'Unknown town' })));
   expect(screen.getByLabelText('Town')).toHaveProp('editable', true);
   expect(focusedLabels()).toMatchObject([{ 'aria-label': 'Town' }]);
+});
+
+const Enter = ({ input }: { input: ControlInput<string> }) => (
+  <Button text="Enter" onPress={() => input.onSubmit?.()} />
+);
+
+test.each([
+  ['disabled', { disabled: true }, 0],
+  ['busy', { loading: true }, 0],
+  ['ready', {}, 1],
+])('Enter in a field does what the submit button would do while it is %s', async (_title, state, times) => {
+  const onSubmit = jest.fn();
+  await render(
+    <Form name={form} onSubmit={onSubmit}>
+      <Field name="name" control={Enter} />
+      <SubmitButton text="Send" {...state} />
+    </Form>,
+    { wrapper: inStore().wrapper },
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Enter' }));
+  expect(onSubmit).toHaveBeenCalledTimes(times);
 });

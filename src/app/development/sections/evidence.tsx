@@ -72,7 +72,7 @@ const Footer = () => (
   <Form name={amountForm} onSubmit={() => wait(1000)}>
     <PageFooter>
       <EvidenceFooter
-        evidence={{ kind: 'rent', isBusy: false, remove: () => wait(1000) }}
+        evidence={{ kind: 'rent', isBusy: false, isUnsaved: true, finish: () => wait(1000), remove: () => wait(1000) }}
         form={amountForm}
         canSubmit
         onDeleted={noop}

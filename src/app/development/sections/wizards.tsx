@@ -6,7 +6,7 @@ import { SubmissionError, formName, selectFieldValue } from '@/core/forms/forms'
 import { useAppSelector } from '@/core/store';
 import { addressToString } from '@/core/domain/formatAddress';
 import { AddressForm } from '@/features/move-in/shared/AddressForm';
-import { Button, StepFormButton } from '@/ui/Button';
+import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
@@ -15,6 +15,7 @@ import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { StepForm } from '@/ui/forms/wizard/StepForm';
 import { AddressSearch } from '@/ui/address/AddressSearch';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { page } from '../section';
 import type { Section } from '../section';
 
@@ -24,24 +25,19 @@ const ReferenceField = fieldOf<Reference>();
 const checks = [isRequired];
 const nothing = () => {};
 
-const Done = ({ text }: { text: string }) => {
-  const { isValid, isSubmitting, submit } = useForm();
-  return <StepFormButton text={text} disabled={!isValid} loading={isSubmitting} onPress={submit} />;
-};
-
 const Refusal = () => {
   const { error } = useForm();
   return error ? <Message type="error" text={error} /> : null;
 };
 
 const Company = () => (
-  <StepPage pageContent={{ title: 'Where do you work?' }} pageFooter={<Done text="Next" />}>
+  <StepPage pageContent={{ title: 'Where do you work?' }} pageFooter={<StepSubmitButton text="Next" />}>
     <ReferenceField name="company" control={Input} label="Company name" isRequired checks={checks} />
   </StepPage>
 );
 
 const Referee = () => (
-  <StepPage pageContent={{ title: 'Who can tell us about it?' }} pageFooter={<Done text="Next" />}>
+  <StepPage pageContent={{ title: 'Who can tell us about it?' }} pageFooter={<StepSubmitButton text="Next" />}>
     <Refusal />
     <ReferenceField name="referee" control={Input} label="Their name" isRequired checks={checks} />
   </StepPage>
@@ -50,7 +46,7 @@ const Referee = () => (
 const Confirm = () => (
   <StepPage
     pageContent={{ title: 'Ready to send', text: 'We write to them today.' }}
-    pageFooter={<Done text="Send" />}
+    pageFooter={<StepSubmitButton text="Send" />}
   />
 );
 

@@ -5,12 +5,12 @@ import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
 import { RedirectToTermsAndPrivacy } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
 import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
-import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { policy, signUp as texts } from '../texts';
 import { PolicyDialog } from './PolicyDialog';
 
@@ -48,16 +48,15 @@ type Props = { agreement: ReturnType<typeof useAgreement>; isReadyToSubmit: bool
 /** The submit button and the link to sign in. */
 export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) => {
   const styles = useStyles();
-  const { isValid, isSubmitting, error } = useForm();
+  const { error } = useForm();
   const [docType, setDocType] = useState<LegalDocument>();
   return (
     <BottomBar padding={20} style={styles.footer}>
       {error ? <Message type="error" text={error} mt={0} mb={8} /> : null}
-      <Button
+      <SubmitButton
         testID="sign_up_button"
         text={CTA.createAccount}
-        loading={!isReadyToSubmit || isSubmitting}
-        disabled={!isValid}
+        loading={!isReadyToSubmit}
         onPress={agreement.submitAfterPolicy}
       />
       <View style={styles.signIn}>

@@ -32,7 +32,7 @@ const events = {
 const ForgottenPassword = () => {
   const dispatch = useAppDispatch();
   const { query } = useInvitation();
-  const { error, submit } = useForm();
+  const { error, submitByEnter } = useForm();
   const goBack = () => dispatch(replace(`/auth/login${query}`));
   return (
     <StepPage
@@ -47,7 +47,7 @@ const ForgottenPassword = () => {
         control={Input}
         isRequired
         formatOnBlur={trim}
-        onSubmitEditing={submit}
+        onSubmitEditing={submitByEnter}
         keyboardType="email-address"
         autoComplete="email"
         textContentType="emailAddress"

@@ -33,7 +33,7 @@ const useStyles = createStyles(() => ({
 const NewPasswordPage = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { error, submit } = useForm();
+  const { error, submitByEnter } = useForm();
   return (
     <StyledKeyboardAvoidingView>
       <Page scrollable whiteBackground>
@@ -44,7 +44,7 @@ const NewPasswordPage = () => {
           <NewPassword
             form={form}
             testID="reset-password-new-password-field"
-            onSubmitEditing={submit}
+            onSubmitEditing={submitByEnter}
             {...texts.formFields.password}
           />
           {error ? <Error text={error} /> : null}

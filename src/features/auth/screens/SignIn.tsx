@@ -62,7 +62,7 @@ const logPassword = (isShown: boolean) =>
 
 /** The return key signs in too. */
 const Fields = () => {
-  const { submit } = useForm();
+  const { submitByEnter } = useForm();
   return (
     <View>
       <Field
@@ -72,7 +72,7 @@ const Fields = () => {
         placeholder={texts.formFields.email.placeholder}
         isRequired
         formatOnBlur={trim}
-        onSubmitEditing={submit}
+        onSubmitEditing={submitByEnter}
         testID="sign_in_email"
         keyboardType="email-address"
         autoComplete="username"
@@ -85,7 +85,7 @@ const Fields = () => {
         placeholder={texts.formFields.password.placeholder}
         isRequired
         password
-        onSubmitEditing={submit}
+        onSubmitEditing={submitByEnter}
         onPasswordAccesotyClick={logPassword}
         testID="sign_in_password"
         autoComplete="current-password"

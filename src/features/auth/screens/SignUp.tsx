@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { DOVREL_COMMON_EVENTS } from '@/core/events/subscriptions';
-import { Form } from '@/core/forms/Form';
+import { Form, useForm } from '@/core/forms/Form';
 import { REGISTRATION_HELP_LINK } from '@/core/links';
 import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
@@ -74,6 +74,7 @@ const SignUpPage = () => {
   const { inviteId, inviteType, partner, fullQuery } = useInvitation();
   const { isReadyToSubmit, checkEmail } = useEmailCheck(signUpForm);
   const agreement = useAgreement();
+  const { submitByEnter } = useForm();
   const isInvitedEmailLoading = useInvitedEmail(inviteId, inviteType);
   const embedded = useEmbeddedContents(partner);
   if (isInvitedEmailLoading || embedded.isLoading) return <Loader isAbsolute />;
@@ -100,7 +101,7 @@ const SignUpPage = () => {
           <Heading level={1} bold>
             {texts.title}
           </Heading>
-          <SignUpFields checkEmail={checkEmail} onSubmit={() => isReadyToSubmit && agreement.submitAfterPolicy()} />
+          <SignUpFields checkEmail={checkEmail} onSubmit={submitByEnter} />
         </View>
       </Page>
       <SignUpFooter agreement={agreement} isReadyToSubmit={isReadyToSubmit} signInPath={`/auth/login${fullQuery}`} />

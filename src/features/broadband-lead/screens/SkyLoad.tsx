@@ -15,6 +15,7 @@ import { Loader } from '@/ui/loading/Loader';
 import { FootPicture } from '@/ui/page/FootPicture';
 import { Page } from '@/ui/page/Page';
 import { createStyles } from '@/ui/theme';
+import { usePageLock } from '@/ui/page/PageLock';
 import { leaveFlow, savePhone, submitSkyDataApi } from '../actions';
 import type { Lead } from '../api';
 import { toLead } from '../rules';
@@ -36,6 +37,7 @@ const Submission = ({ lead }: { lead: Lead }) => {
   const isAccepted = useAppSelector((state) => Boolean(state.sky.successSkyRegister));
   // A lead from an earlier visit may still be running. Otherwise the slice's flags mean nothing until this page has sent.
   const [hasSent, setHasSent] = useState(isLoading);
+  usePageLock(hasSent && isLoading);
 
   const submit = () => {
     void dispatch(submitSkyDataApi(lead));

@@ -4,6 +4,7 @@ import { poll } from '@/core/api/poll';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
+import { usePageLock } from '@/ui/page/PageLock';
 import { requestCancel, requestImportTransaction, requestRetry, updateBudgetStatus } from '../actions';
 import { DASHBOARD_PATH, STORIES_PATH } from '../paths';
 
@@ -54,6 +55,8 @@ export const useImport = () => {
     const timer = setTimeout(finish, FINISH_DELAY_MS);
     return () => clearTimeout(timer);
   }, [phase]);
+
+  usePageLock(phase === 'waiting');
 
   const restart = () => {
     setAttempt(attempt + 1);

@@ -14,6 +14,7 @@ import { Choice } from '@/ui/forms/Choice';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { createStyles, useTheme } from '@/ui/theme';
+import { usePageLock } from '@/ui/page/PageLock';
 import {
   requestBudgetAvgByCategory,
   requestDashboardBudgets,
@@ -103,6 +104,7 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   const [category, setCategory] = useState(initialCategory);
   const [typed, setTyped] = useState<string>();
   const [pending, setPending] = useState<'save' | 'delete'>();
+  usePageLock(pending !== undefined);
   const isKeyboardShown = useIsKeyboardShown();
 
   // Saving waits for the month's budgets: they decide whether it creates one or changes one.

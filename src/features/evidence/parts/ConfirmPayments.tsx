@@ -7,12 +7,12 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
-import { StepFormButton } from '@/ui/Button';
 import { describePayment, PaymentRow } from '@/ui/forms/PaymentRadioLabel';
 import type { Payment } from '@/ui/forms/PaymentRadioLabel';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles, useTheme } from '@/ui/theme';
 import { TouchableIcon } from '@/ui/TouchableIcon';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { Summary } from '../shared/Summary';
 import { selectTransactions as texts } from '../texts';
 import { paymentOf, paymentTestIDs } from './payment';
@@ -62,7 +62,7 @@ const DeletablePayment = ({ payment, isExcluded, onPress }: RowProps) => {
 export const ConfirmPayments = ({ form }: { form: FormName<ChosenPayments> }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { isSubmitting, submit } = useForm();
+  const { isSubmitting } = useForm();
   const transactions = useAppSelector((state) => state.rentIncome.transactionsForConfirm);
   const keptIds = useAppSelector((state) => selectFieldValue(state, form, 'transactionsIds')) ?? [];
   const total = transactions.reduce((sum, { id, amount }) => (keptIds.includes(id) ? sum + amount : sum), 0);
@@ -82,13 +82,7 @@ export const ConfirmPayments = ({ form }: { form: FormName<ChosenPayments> }) =>
           caption={`${transactions.length} ${transactions.length > 1 ? texts.paymentsFound : texts.paymentFound}`}
           total={`${texts.total} ${formatPayment({ amount: Math.abs(total), currency: transactions[0]?.currency, isCents: true, digits: false })}`}
         >
-          <StepFormButton
-            text={CTA.save}
-            testID="confirm-save-button"
-            disabled={total === 0}
-            loading={isSubmitting}
-            onPress={submit}
-          />
+          <StepSubmitButton text={CTA.save} testID="confirm-save-button" disabled={total === 0} />
         </Summary>
       }
     >

@@ -4,11 +4,12 @@ import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { isRequired } from '@/core/validation/fieldValidators';
-import { Button, StepFormButton } from '@/ui/Button';
+import { Button } from '@/ui/Button';
 import { PaymentRadio } from '@/ui/forms/RadioGroup';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Message } from '@/ui/Message';
 import { StepPage } from '@/ui/page/StepPage';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { paymentOf, paymentTestIDs } from './payment';
 import { Summary } from '../shared/Summary';
 
@@ -17,7 +18,7 @@ type Props = { title: string; load: ReturnType<typeof useLoad>; onChooseBank: ()
 const required = [isRequired];
 
 export const SelectTransaction = ({ title, load, onChooseBank }: Props) => {
-  const { isValid, isSubmitting, error, submit } = useForm();
+  const { error } = useForm();
   const transactions = useAppSelector((state) => state.rentIncome.recentTransactions);
   const hasChoice = !load.isLoading && !load.error && transactions.length > 0;
   return (
@@ -27,13 +28,7 @@ export const SelectTransaction = ({ title, load, onChooseBank }: Props) => {
         <Summary>
           {/* Beside the button: below a long list it would be out of sight. */}
           <Message type="error" text={error} mt={0} mb={5} />
-          <StepFormButton
-            text={CTA.next}
-            testID="next-button"
-            disabled={!hasChoice || !isValid}
-            loading={isSubmitting}
-            onPress={submit}
-          />
+          <StepSubmitButton text={CTA.next} testID="next-button" disabled={!hasChoice} />
         </Summary>
       }
     >

@@ -4,14 +4,15 @@ import { useForm } from '@/core/forms/Form';
 import type { FormName } from '@/core/forms/forms';
 import { navigationCount } from '@/core/navigation/router';
 import { CTA } from '@/core/texts/CTA';
-import type { EvidenceKind } from '@/state/itemVerification';
-import { StepFormButton } from '@/ui/Button';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
+import { ErrorText, LinkText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
-import { dialog, textsOf } from '../texts';
+import type { Evidence } from './useEvidence';
+import { dialog, saving, textsOf } from '../texts';
 
 type Props = {
-  evidence: { kind: EvidenceKind; isBusy: boolean; remove: () => Promise<unknown> };
+  evidence: Pick<Evidence, 'kind' | 'isBusy' | 'isUnsaved' | 'finish' | 'remove'>;
   /** The amount's form, which "Submit" submits. The button is disabled while it is invalid. */
   form: FormName;
   canSubmit: boolean;
@@ -21,11 +22,14 @@ type Props = {
   onDeleteStep?: (step: 'shown' | 'confirmed' | 'cancelled') => unknown;
 };
 
-const styles = StyleSheet.create({ submit: { flex: 1 } });
+const styles = StyleSheet.create({
+  submit: { flex: 1 },
+  unsaved: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
+});
 
 /** An item's `pageFooter`: delete, with its confirmation, and submit. */
 export const EvidenceFooter = ({ evidence, form, canSubmit, onDeleted, onDeleteStep }: Props) => {
-  const { isValid, isSubmitting, submit } = useForm(form);
+  const { isSubmitting } = useForm(form);
   const [isAsking, setAsking] = useState(false);
   const texts = textsOf(evidence.kind);
 
@@ -58,12 +62,18 @@ export const EvidenceFooter = ({ evidence, form, canSubmit, onDeleted, onDeleteS
         />
       </View>
       <View testID="address-details-done-button" style={styles.submit}>
-        <StepFormButton
+        {evidence.isUnsaved && (
+          <View role="status" style={styles.unsaved}>
+            <ErrorText>{saving.failed}</ErrorText>
+            <LinkText onPress={evidence.finish}>{CTA.tryAgain}</LinkText>
+          </View>
+        )}
+        <StepSubmitButton
+          form={form}
           text={CTA.submit}
           testID="submit-button"
-          disabled={!canSubmit || !isValid}
-          loading={isSubmitting || evidence.isBusy}
-          onPress={submit}
+          disabled={!canSubmit}
+          loading={evidence.isBusy}
         />
       </View>
       <ConfirmationDialog

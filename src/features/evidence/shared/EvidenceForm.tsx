@@ -32,7 +32,7 @@ const prepareInitialData = ({ item, documents }: Loaded): EvidenceTexts => ({
 export const EvidenceForm = ({ evidence, children }: { evidence: Loaded; children: ReactNode }) => {
   const [initial] = useState(() => prepareInitialData(evidence));
   return (
-    <Form name={forms[evidence.kind]} initial={initial}>
+    <Form name={forms[evidence.kind]} initial={initial} isAutosaved>
       {children}
     </Form>
   );

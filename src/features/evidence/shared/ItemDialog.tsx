@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Field, Form, trim, useForm } from '@/core/forms/Form';
 import { CTA } from '@/core/texts/CTA';
 import { isIncludesDisallowedSymbols, isRequired } from '@/core/validation/fieldValidators';
-import { StepFormButton } from '@/ui/Button';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { Input } from '@/ui/forms/Input';
 import { Heading } from '@/ui/Heading';
 import { PrimaryLightText } from '@/ui/Text';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
+import type { FormName } from '@/core/forms/forms';
 import { placeholder } from '../texts';
 
 type Props<Values, Result> = {
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
 /** A short form on a full page, with "Save". The form starts afresh at each opening. */
 export const ItemDialog = <Values, Result>(props: Props<Values, Result>) => {
   const { title, text, isVisible, onClose, form, saveTestID, canSaveUnchanged, children } = props;
-  const { isValid, isPristine, isSubmitting, submit } = useForm(form.name);
+  const { isPristine, isSubmitting } = useForm(form.name);
   return (
     <FullpageDialog
       label={title}
@@ -53,12 +54,11 @@ export const ItemDialog = <Values, Result>(props: Props<Values, Result>) => {
         </View>
       }
       pageFooter={
-        <StepFormButton
+        <StepSubmitButton
+          form={form.name as FormName}
           text={CTA.save}
           testID={saveTestID}
-          disabled={!isValid || (isPristine && !canSaveUnchanged)}
-          loading={isSubmitting}
-          onPress={submit}
+          disabled={isPristine && !canSaveUnchanged}
         />
       }
     />

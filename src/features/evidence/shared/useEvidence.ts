@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAutosave } from '@/core/api/autosave';
+import type { AutosaveState } from '@/core/api/autosave';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -48,10 +49,10 @@ export const useEvidence = <Kind extends EvidenceKind>(kind: Kind, id: string) =
   const dispatch = useAppDispatch();
   const target = { kind, id };
   const data = useEvidenceData(kind, id);
-  const [isSavingDetails, setSavingDetails] = useState(false);
-  const [isSavingTexts, setSavingTexts] = useState(false);
-  const details = useAutosave(id, DETAILS_PAUSE_MS, setSavingDetails);
-  const texts = useAutosave(id, TEXT_PAUSE_MS, setSavingTexts);
+  const [detailsState, setDetailsState] = useState<AutosaveState>('saved');
+  const [textsState, setTextsState] = useState<AutosaveState>('saved');
+  const details = useAutosave(id, DETAILS_PAUSE_MS, setDetailsState);
+  const texts = useAutosave(id, TEXT_PAUSE_MS, setTextsState);
   const [removals, setRemovals] = useState(0);
 
   const saveText = (name: string, save: AsyncAction<unknown>) => texts.later(name, thenReload(target, save));
@@ -67,8 +68,10 @@ export const useEvidence = <Kind extends EvidenceKind>(kind: Kind, id: string) =
   return {
     ...data,
     /** The evidence is being saved or reloaded: the submit button shows it. */
-    isBusy: isSavingTexts || removals > 0,
-    isSavingDetails,
+    isBusy: textsState === 'pending' || removals > 0,
+    isSavingDetails: detailsState === 'pending',
+    /** An edit could not be saved. `finish` tries again. */
+    isUnsaved: detailsState === 'failed' || textsState === 'failed',
 
     /** Autosaves the amount and the like. Pass nothing for invalid values: that drops the edit still waiting. */
     saveDetails: (fields?: ItemFields<ItemOf[Kind]>) =>

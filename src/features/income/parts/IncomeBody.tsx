@@ -64,6 +64,7 @@ export const IncomeBody = (props: Props) => {
       <Form
         name={form}
         initial={initial}
+        isAutosaved
         // An amount can't be saved without its frequency. Until then it waits here, as during a visit to the bank.
         isKept={!item.frequency}
         validate={(values) => validateAmount(values, item)}

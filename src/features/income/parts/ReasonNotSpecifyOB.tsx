@@ -5,10 +5,10 @@ import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Income } from '@/state/shared/income/api';
 import type { NoOpenBankingReason } from '@/state/shared/income/api';
-import { StepFormButton } from '@/ui/Button';
 import { Input } from '@/ui/forms/Input';
 import { RadioGroup } from '@/ui/forms/RadioGroup';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { notUsingOB as texts } from '../texts';
 
 type Reason = NoOpenBankingReason['reason'];
@@ -31,7 +31,7 @@ const sendReason = ({ answer, description }: Reason) => {
 };
 
 const Question = () => {
-  const { isPristine, isSubmitting, submit } = useForm();
+  const { isPristine } = useForm();
   const isExplained = useAppSelector((state) => asksWhy(selectFieldValue(state, form, 'answer')));
   return (
     <VerifyCard title={texts.title}>
@@ -56,13 +56,7 @@ const Question = () => {
           testID="description"
         />
       )}
-      <StepFormButton
-        text={texts.btnText}
-        testID="choose_reason"
-        disabled={isPristine}
-        loading={isSubmitting}
-        onPress={submit}
-      />
+      <StepSubmitButton text={texts.btnText} testID="choose_reason" disabled={isPristine} />
     </VerifyCard>
   );
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { Form, useForm } from '@/core/forms/Form';
+import { Form, useForm, useSubmitByEnter } from '@/core/forms/Form';
 import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { goBack } from '@/core/navigation/actions';
@@ -10,6 +10,7 @@ import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditChe
 import { StepFormButton } from '@/ui/Button';
 import { Error } from '@/ui/Error';
 import { Message } from '@/ui/Message';
+import { usePageLock } from '@/ui/page/PageLock';
 
 /** The props that the name, birth date and phone forms share. */
 export type DetailFormProps = {
@@ -45,11 +46,14 @@ type ButtonProps = Pick<DetailFormProps, 'buttonText' | 'buttonTestID' | 'requir
 
 const SaveButton = ({ buttonText, buttonTestID, requiresChange, isSaving }: ButtonProps) => {
   const { isValid, isPristine, submit } = useForm();
+  const isUnchanged = Boolean(requiresChange && isPristine);
+  useSubmitByEnter(submit, isUnchanged || isSaving);
+  usePageLock(isSaving);
   return (
     <StepFormButton
       text={buttonText}
       testID={buttonTestID}
-      disabled={!isValid || (requiresChange && isPristine)}
+      disabled={!isValid || isUnchanged}
       // Not the form's `isSubmitting`, which is also true while the guard waits for an answer.
       loading={isSaving}
       onPress={() => void submit()}

@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useOnMount } from '@/core/useOnMount';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
-import { Button } from '@/ui/Button';
 import { AmountField } from '@/ui/forms/AmountField';
 import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
 import { PhoneField } from '@/ui/forms/PhoneField';
@@ -14,6 +13,7 @@ import { SlideDown } from '@/ui/forms/SlideDown';
 import { CardContainer } from '@/ui/page/containers';
 import { FormPage } from '@/ui/page/FormPage';
 import { P, PrimaryText } from '@/ui/Text';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { YEARS_OFFERED } from '../startDate';
 import { answerForms, dateOrderError } from './answers';
 import { ChoiceField, EmailField, SupportingFields, TextField } from './fields';
@@ -85,17 +85,17 @@ const TenancyDetails = ({ texts }: Props) => {
 /** Stays enabled after a refused answer, and checks all of it again on each press. */
 const Submit = () => {
   const dispatch = useAppDispatch();
-  const { isSubmitting, submit } = useForm();
+  const { submit } = useForm();
   const isIdle = useAppSelector((state) => areAllFilesLoaded(state.fileUpload));
   const submitAfresh = () => {
     dispatch(setFormErrors(form, {}));
     return submit();
   };
   return (
-    <Button
+    <SubmitButton
+      canSubmitInvalid
       text={CTA.submitReference}
       disabled={!isIdle}
-      loading={isSubmitting}
       testID={idOf('submit')}
       onPress={submitAfresh}
     />

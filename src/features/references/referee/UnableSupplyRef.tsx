@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Field, Form, useForm } from '@/core/forms/Form';
+import { Field, Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { goBack } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
@@ -7,12 +7,12 @@ import { getRadioOptions } from '@/core/radioOptions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { isRequired } from '@/core/validation/fieldValidators';
-import { Button } from '@/ui/Button';
 import { Input } from '@/ui/forms/Input';
 import { Select } from '@/ui/forms/Select';
 import { DialogHeader } from '@/ui/headers/DialogHeader';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
 import { FormPage } from '@/ui/page/FormPage';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { rejectReferenceSubmitting } from './actions';
 import type { Refusal } from './api';
 import { kinds, refusal as texts } from './texts';
@@ -23,11 +23,6 @@ const form = formName<Refusal>('rejectReference');
 const introPaths = {
   employer: (token: string) => path('/references/employer-submit/:token', { token }),
   landlord: (token: string) => path('/references/landlord-submit/:token', { token }),
-};
-
-const Done = ({ testID }: { testID: string }) => {
-  const { isSubmitting, submit } = useForm();
-  return <Button text={CTA.done} loading={isSubmitting} testID={testID} onPress={submit} />;
 };
 
 export default function UnableSupplyRef() {
@@ -50,7 +45,7 @@ export default function UnableSupplyRef() {
         titleTestID={idOf('title')}
         text={texts.text}
         hasBorderBottom={false}
-        footer={<Done testID={idOf('done')} />}
+        footer={<SubmitButton canSubmitInvalid text={CTA.done} testID={idOf('done')} />}
       >
         <Field
           name="reason"

@@ -17,21 +17,22 @@ export const useFrame = (backTo?: string) => {
   };
 };
 
-/** A step of the guided setup: its mode, and a frame whose cross deletes the session. */
+/** A step of the guided setup: its mode, and a frame whose cross deletes the session, unless that is being submitted. */
 export const useGuidedStep = (backText?: string) => {
   const dispatch = useAppDispatch();
-  const { onBack } = useFrame();
+  const { onBack, onClose: leave } = useFrame();
   const status = decode(useMatch().params.status);
   const hasAnswers = useAppSelector(({ rentTrackV3: { address, addressId, rentAmount } }) =>
     Boolean(address || addressId || rentAmount),
   );
-  const onClose = async () => {
+  const isSubmitting = useAppSelector((state) => state.rentTrackV3.isSubmittingSetup);
+  const close = async () => {
     if (!hasAnswers || (await confirm(abandon))) await dispatch(deleteSession());
   };
   return {
     status,
     isEdit: status === 'EDIT' || status === 'EDIT_SELECTED',
     buttonText: status === 'EDIT' ? CTA.save : CTA.continue,
-    frame: { onBack, backText, onClose },
+    frame: { onBack, backText, onClose: isSubmitting ? leave : close },
   };
 };

@@ -58,7 +58,7 @@ export const RentForm = ({ item, evidence, warning, isWithoutBank, leave }: Prop
       : dispatch(replace(`/success/rent${makeQuery({ verificationType: verificationTypeOf(status) })}`));
 
   return (
-    <Form name={form} isKept={isKept} initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
+    <Form name={form} isAutosaved isKept={isKept} initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
       <FormTitle>{texts.formTitle}</FormTitle>
       <View style={styles.row}>
         <View style={styles.field}>

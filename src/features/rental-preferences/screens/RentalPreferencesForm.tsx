@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
-import { Form, useForm } from '@/core/forms/Form';
+import { Form } from '@/core/forms/Form';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useLoad } from '@/core/api/useLoad';
-import { StepFormButton } from '@/ui/Button';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles } from '@/ui/theme';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { loadRentalPreferences, updateRentalPreferences } from '../actions';
 import { answersOf, rentalPreferencesForm, validateRentalPreferences } from '../form';
 import { MoveIn } from '../parts/MoveIn';
@@ -24,19 +24,6 @@ const useStyles = createStyles(() => ({
   // At the foot of the page, also when there are few questions.
   picture: { width: '100%', height: 280, marginTop: 'auto' },
 }));
-
-const DoneButton = () => {
-  const { isValid, isSubmitting, submit } = useForm();
-  return (
-    <StepFormButton
-      text={CTA.done}
-      testID="preference_save_button"
-      disabled={!isValid}
-      loading={isSubmitting}
-      onPress={submit}
-    />
-  );
-};
 
 const Questions = () => {
   const styles = useStyles();
@@ -77,7 +64,7 @@ export default function RentalPreferencesForm() {
         withPaddingBottom={false}
         header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => leaveFor('/home/my-passport') }}
         pageContent={{ title: texts.title, text: texts.text, contentWithPH: true, onIconPress: openWalkthrough }}
-        pageFooter={isReady && <DoneButton />}
+        pageFooter={isReady && <StepSubmitButton text={CTA.done} testID="preference_save_button" />}
       >
         <Loadable {...page}>
           <Questions />

@@ -45,7 +45,7 @@ const AmountForm = ({ item, evidence, leave, warning }: Props & { warning: Warni
     return isAnotherDue ? leave() : dispatch(replace(`/success/savings${makeQuery({ verificationType })}`));
   };
   return (
-    <Form name={form} initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
+    <Form name={form} isAutosaved initial={initial} onSubmit={evidence.submit} onSuccess={goOn}>
       <View style={{ gap: 12, marginBottom: 12 }}>
         <FormTitle>{texts.formTitle}</FormTitle>
         <ItemAmount label={texts.amount} testID="saving_salary" onFocus={warning.checkForWarning()} onEdit={save} />

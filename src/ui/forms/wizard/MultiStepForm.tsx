@@ -31,7 +31,7 @@ export const MultiStepForm = <Values,>(props: Props<Values>) => {
   const { withoutBackButtonOnFirstStep, noProgressBar, onFormLeave, ...form } = others;
   const dispatch = useAppDispatch();
   const [number, setNumber] = useState(initialStep || 1);
-  useWizardForm(form);
+  const { isSubmitting } = useWizardForm(form);
   const step = steps[number - 1];
   const notifyLeave = useEffectEvent(() => void onFormLeave?.());
   useEffect(() => () => notifyLeave(), []);
@@ -45,7 +45,8 @@ export const MultiStepForm = <Values,>(props: Props<Values>) => {
     <View style={styles.page}>
       <ModalHeader
         title={pageTitle}
-        onBackPress={number > 1 ? moves.prev : (onBackPress ?? leave)}
+        // Never to another step during a submit: it would be submitted again, or end on the wrong step.
+        onBackPress={number > 1 && !isSubmitting ? moves.prev : (onBackPress ?? leave)}
         withoutBackButton={number === 1 && withoutBackButtonOnFirstStep}
         onClosePress={onClosePress ?? leave}
         withoutCloseButton={withoutCloseButton}

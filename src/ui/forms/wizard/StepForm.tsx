@@ -44,7 +44,7 @@ export const StepForm = <Values,>(props: Props<Values>) => {
   const { steps, onClose, onCloseBtnPress, closeFirebaseEvent, getCurrentStep, ...form } = props;
   const styles = useStyles();
   const [{ index, from }, setPlace] = useState<{ index: number; from?: 'left' | 'right' }>({ index: 0 });
-  useWizardForm(form);
+  const { isSubmitting } = useWizardForm(form);
   const step = steps[index];
   const notifyStep = useEffectEvent(() => {
     getCurrentStep?.(index);
@@ -61,7 +61,8 @@ export const StepForm = <Values,>(props: Props<Values>) => {
   const moves = { next, prev: () => goToStep(index - 1), goToStep };
   const back = () => {
     log(step.backFirebaseEvent);
-    return index === 0 ? onClose() : moves.prev();
+    // Never to another step during a submit: it would be submitted again, or end on the wrong step.
+    return index === 0 || isSubmitting ? onClose() : moves.prev();
   };
   const close = () => {
     log(closeFirebaseEvent);

@@ -1,11 +1,12 @@
 import { use, useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
-import { Form } from '@/core/forms/Form';
+import { Form, useForm } from '@/core/forms/Form';
 import { destroyForm } from '@/core/forms/forms';
 import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { useAppDispatch } from '@/core/store';
+import { Shield } from '@/ui/Shield';
 
 /** A wizard step. Its fields belong to the wizard's form; `useForm().submit` submits the step. */
 export type Step<Values> = {
@@ -37,7 +38,7 @@ export const useSteps = () => {
   return moves;
 };
 
-/** Destroys the wizard's form on unmount. */
+/** The wizard's form, which is destroyed on unmount. */
 export const useWizardForm = <Values,>({ form, preventDestroy }: StepsProps<Values>) => {
   const dispatch = useAppDispatch();
   useEffect(
@@ -46,6 +47,7 @@ export const useWizardForm = <Values,>({ form, preventDestroy }: StepsProps<Valu
     },
     [dispatch, form, preventDestroy],
   );
+  return useForm(form as FormName);
 };
 
 type Props<Values> = StepsProps<Values> & { step: Step<NoInfer<Values>>; index: number; moves: Moves };
@@ -64,5 +66,6 @@ export const CurrentStep = <Values,>({ form, initial, validate, step, index, mov
     >
       {step.content}
     </Form>
+    <Shield key={`shield-${index}`} />
   </MovesContext>
 );

@@ -37,6 +37,19 @@ const steps = [
   <Next key="last" />,
 ];
 
+const slowSteps = [
+  { content: <Next key="first" /> },
+  {
+    content: (
+      <Fragment key="second">
+        <Text>Second</Text>
+        <Next />
+      </Fragment>
+    ),
+    onSubmit: () => new Promise(() => {}),
+  },
+];
+
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 const back = () => fireEvent.press(screen.getByRole('button', { name: /Go back|Choose/ }));
 const isAt = (now: number) => expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now });
@@ -138,4 +151,27 @@ test('leaving a wizard calls the latest onFormLeave', async () => {
   await unmount();
   expect(first).not.toHaveBeenCalled();
   expect(latest).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['StepForm', (leave: () => void) => <StepForm form={rent} onClose={leave} steps={slowSteps} />],
+  [
+    'MultiStepForm',
+    (leave: () => void) => (
+      <MultiStepForm
+        form={rent}
+        pageTitle="Rent"
+        onBackPress={leave}
+        steps={slowSteps.map((step) => ({ ...step, progress: 50 }))}
+      />
+    ),
+  ],
+])('going back while a step of a %s is submitted leaves the wizard', async (_title, wizard) => {
+  const leave = jest.fn();
+  await render(wizard(leave), { wrapper: inStore().wrapper });
+  await next();
+  await next();
+  await fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Second')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { currentPlan } from '@/state/shared/plans/selectors';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { Checkbox } from '@/ui/forms/Checkbox';
+import { usePageLock } from '@/ui/page/PageLock';
 import { loadHome, submitSetup } from '../../guidedActions';
 import { review as texts, upload } from '../../guidedTexts';
 import { ReviewRows, dayText } from '../../parts/ReviewRows';
@@ -31,6 +32,8 @@ export const ReviewScreen = () => {
   );
   const [isConfirmed, setConfirmed] = useState(false);
   const [stage, setStage] = useState<'reviewing' | 'offering' | 'submitting'>('reviewing');
+
+  usePageLock(stage === 'submitting');
 
   const submit = (isUpgrade: boolean) => {
     setStage('submitting');

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Covers what has just appeared: for a moment, taps were probably meant for what was there before. */
+export const Shield = ({ duration = 300 }: { duration?: number }) => {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  // Android drops views that don't draw anything.
+  return isUp ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
+};

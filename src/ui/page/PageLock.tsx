@@ -1,0 +1,49 @@
+import { use, useEffect, useLayoutEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { createSharedContext } from '@/core/context';
+import { BusyLockContext } from '../dialogs/busyLock';
+
+/** A request may hang for a minute, and the renter must be able to leave before that. */
+const LONGEST_LOCK_MS = 10_000;
+
+/** Most work ends before this, and then nothing flickers. */
+const DIM_DELAY_MS = 300;
+
+const HoldContext = createSharedContext<((update: (count: number) => number) => void) | undefined>(undefined);
+
+/** While the work of a button or form is pending, the page's other controls ignore presses. */
+export const PageLock = ({ children }: { children: ReactNode }) => {
+  const [holds, setHolds] = useState(0);
+  const [isLong, setLong] = useState(false);
+  const isLocked = holds > 0;
+  useEffect(() => {
+    if (!isLocked) return undefined;
+    const timer = setTimeout(() => setLong(true), DIM_DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isLocked]);
+  return (
+    <HoldContext value={setHolds}>
+      <BusyLockContext value={{ isLocked, isDimmed: isLocked && isLong }}>{children}</BusyLockContext>
+    </HoldContext>
+  );
+};
+
+/** Locks the page while `isPending`, but not for long. Not for a load, an autosave or an upload. */
+export const usePageLock = (isPending: boolean) => {
+  const setHolds = use(HoldContext);
+  useLayoutEffect(() => {
+    if (!isPending || !setHolds) return undefined;
+    let isHeld = true;
+    const release = () => {
+      if (isHeld) setHolds((count) => count - 1);
+      isHeld = false;
+      clearTimeout(timer);
+    };
+    const timer = setTimeout(release, LONGEST_LOCK_MS);
+    setHolds((count) => count + 1);
+    return release;
+  }, [isPending, setHolds]);
+};
