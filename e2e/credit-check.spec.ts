@@ -155,13 +155,6 @@ test('an address whose response was lost is saved once', async ({ page, sandbox 
   await page.getByTestId('search-address-input-field').fill('LS1 4AP');
   await page.getByTestId('address-result').first().click();
   await sandbox.trouble({ on: 'POST /address-history', lost: true });
-  // Recovery compares with the list that is read alongside the save, so the save must not overtake that read.
-  let listRead: Promise<unknown> | undefined;
-  await page.route(/\/api\/address-history$/, async (route, request) => {
-    if (request.method() === 'GET') listRead = request.response();
-    else await listRead;
-    await route.continue();
-  });
   await saveAddress(page, '2015');
   await expect(page.getByTestId('current-address-form')).toHaveText([/BS6 5QA/, /M14 5TP/, /LS1 4AP/]);
 });

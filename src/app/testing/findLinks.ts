@@ -7,7 +7,7 @@ import type { NodePath, types } from '@babel/core';
 export const ANY = '*';
 
 /** Their first argument is a path of the back end, or a fragment to compare with. */
-const OTHER_CALLS = new Set(['get', 'post', 'put', 'patch', 'del', 'startsWith', 'endsWith', 'includes']);
+const OTHER_CALLS = new Set(['get', 'post', 'postRead', 'put', 'patch', 'del', 'startsWith', 'endsWith', 'includes']);
 const SKIPPED_FILES = /(\.test\.tsx?|[\\/]api\.ts|[\\/]\w+Api\.ts)$|[\\/](testing|development)[\\/]/;
 const ROUTE_TABLES = /routes\.ts$/i;
 const UNITS = /^\/(day|week|month|mo|year)\b(?![/-])/;

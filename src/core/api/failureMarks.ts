@@ -21,3 +21,12 @@ export const isReported = (failure: unknown) => isObject(failure) && reported.ha
 export const markReported = (failure: unknown) => {
   if (isObject(failure)) reported.add(failure);
 };
+
+const answered = new WeakSet<object>();
+
+/** Whether a failure is the back end's own answer, so that its outcome is known. */
+export const isAnswered = (failure: unknown) => isObject(failure) && answered.has(failure);
+
+export const markAnswered = (failure: unknown) => {
+  if (isObject(failure)) answered.add(failure);
+};

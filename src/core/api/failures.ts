@@ -1,4 +1,4 @@
-import { isObject, isReported, isSilent, setShownText, shownTextOf } from './failureMarks';
+import { isAnswered, isObject, isReported, isSilent, setShownText, shownTextOf } from './failureMarks';
 import { reportCrash } from '../services/reportCrash';
 import { errors as sharedErrors } from '../texts/errors';
 import { ToastController } from '../toasts';
@@ -37,20 +37,14 @@ export const statusOf = (failure: unknown): number | undefined => {
   return typeof status === 'number' ? status : undefined;
 };
 
-/** No response came, so the back end may have done the work all the same. */
-export const isUnanswered = (failure: unknown) => !isSilent(failure) && statusOf(failure) === undefined;
+/** A gateway's statuses: the back end itself may have received the request. */
+export const isGatewayStatus = (status?: number) => status === 502 || status === 504;
 
-/**
- * A `catch` handler for a mutation whose response may have been lost, so that a retry doesn't repeat it. `findResult`
- * reads the back end and resolves to something truthy if the change was made; otherwise the failure stands.
- */
-export const recoverWith =
-  <Result>(findResult: () => Promise<Result | false | undefined>) =>
-  async (failure: unknown): Promise<Result> => {
-    const result = isUnanswered(failure) && (await findResult().catch(reportUnexpected));
-    if (!result) throw failure;
-    return result;
-  };
+/** No response came, or only a gateway's, so the back end may have done the work all the same. */
+export const isUnanswered = (failure: unknown) => {
+  const status = statusOf(failure);
+  return !isSilent(failure) && !isAnswered(failure) && (status === undefined || isGatewayStatus(status));
+};
 
 const isFieldError = (entry: unknown): entry is FieldError => isObject(entry) && typeof entry.path === 'string';
 

@@ -150,3 +150,28 @@ test.each([
   expect(await work).toBe(message);
   expect(onProgress).toHaveBeenCalledWith(33, 'a.pdf');
 });
+
+const remove = () =>
+  del('/savings/a').then(
+    () => 'deleted',
+    () => 'failed',
+  );
+
+const LOST = 0;
+const GONE = 404;
+test.each([
+  ['sent once more when it is lost', [LOST, 200], 'deleted'],
+  ['done if it is gone by then', [LOST, GONE], 'deleted'],
+  ['done if it is gone at a later retry', [LOST, LOST, GONE], 'failed, then deleted'],
+  ['refused if it was gone before', [GONE], 'failed'],
+])('a deletion is %s', async (_title, statuses, expected) => {
+  const outcomes = [remove()];
+  for (const [index, status] of statuses.entries()) {
+    await settle();
+    if (!calls[index]) outcomes.push(remove());
+    await settle();
+    await calls[index].answer(status, status === GONE ? { success: false, error: { status } } : ok({}));
+  }
+  expect((await Promise.all(outcomes)).join(', then ')).toBe(expected);
+  expect(calls).toHaveLength(statuses.length);
+});

@@ -1,8 +1,11 @@
-import { isObject } from './failureMarks';
+import { isObject, markAnswered } from './failureMarks';
 import type { ApiError } from './failures';
 import { isAndroid, isIos, isWeb } from '@/platform/os';
 import { apiUrl } from '../config';
-import { ExpectedError, silentError } from './failures';
+import { ExpectedError, isGatewayStatus, isSilent, isUnanswered, silentError, statusOf } from './failures';
+import { watchWrite } from './rereads';
+import { navigationCount } from '../navigation/router';
+import { errors } from '../texts/errors';
 import { makeQuery } from '../navigation/query';
 import { readRecord } from '../storage';
 
@@ -18,11 +21,14 @@ type Reply = { success?: boolean; data?: unknown; error?: ApiError; code?: strin
 type Session = { token: string; calls: Set<(failure: Error) => void> };
 
 let session: Session | undefined;
+/** Stands for the session while there is none. */
+let visitor = {};
 let ghostId: string | undefined;
 
 const endSession = () => {
   const ended = session;
   session = undefined;
+  visitor = {};
   for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
 };
 
@@ -38,6 +44,9 @@ export const unsetToken = endSession;
 
 /** An opaque handle, for checking later whether the session has changed. */
 export const currentSession = (): object | undefined => session;
+
+/** The key for what may be remembered only until the next sign-in or sign-out. */
+export const sessionOwner = (): object => session ?? visitor;
 
 export const setGhostId = (id?: string) => {
   ghostId = id;
@@ -153,7 +162,13 @@ const call = async <Result>(method: string, path: string, body?: object): Promis
     }
     throw silentError('The session has ended');
   }
-  return unwrap(isOk, text) as Result;
+  try {
+    return unwrap(isOk, text) as Result;
+  } catch (failure) {
+    // A refusal may lack a status of its own.
+    if (!(failure instanceof ExpectedError) && !isGatewayStatus(status)) markAnswered(failure);
+    throw failure;
+  }
 };
 
 type DetachedCall = (path: string, body?: object) => Promise<unknown>;
@@ -181,19 +196,88 @@ type Query = Parameters<typeof makeQuery>[0];
 /** Builds a query string: "?a=1&b=2", or '' when empty. */
 export const qs = (query?: Query) => makeQuery(query ?? {});
 
+/** For each session, the paths that were read, and the navigation count at that time. */
+const reads = new WeakMap<object, Map<string, number>>();
+let startedReads: string[] = [];
+
+const read = async (path: string) => {
+  const owner = sessionOwner();
+  startedReads.push(path);
+  const result = await call<unknown>('GET', path);
+  reads.set(owner, (reads.get(owner) ?? new Map()).set(path, navigationCount()));
+  return result;
+};
+
+/** Runs a function, and also returns the paths that it starts to read at once. */
+export const traceReads = <Result>(run: () => Result) => {
+  startedReads = [];
+  const result = run();
+  return { result, paths: startedReads };
+};
+
+/** Whether all these paths have been read on a page that was opened after the given navigation count. */
+export const wasReadSince = (paths: readonly string[], count: number) =>
+  paths.length > 0 && paths.every((path) => (reads.get(sessionOwner())?.get(path) ?? 0) > count);
+
 /** Loads a record. A response without data is a failure, so the envelope is never taken for the record. */
-export const get = <Result>(path: string, query?: Query) => call<Result>('GET', path + qs(query)).then(requireData);
+export const get = <Result>(path: string, query?: Query) => read(path + qs(query)).then(requireData) as Promise<Result>;
 
 /** Loads a record that a renter need not have yet: `{}` when the response has no data. */
 export const getOrEmpty = async <Result extends object>(path: string, query?: Query): Promise<Partial<Result>> => {
-  const result = await call<Result>('GET', path + qs(query));
+  const result = (await read(path + qs(query))) as Result;
   return isEmpty(result) ? {} : result;
 };
 
-export const post = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
-export const put = <Result>(path: string, body: object = {}) => call<Result>('PUT', path, body);
-export const patch = <Result>(path: string, body: object = {}) => call<Result>('PATCH', path, body);
-export const del = <Result>(path: string, body: object = {}) => call<Result>('DELETE', path, body);
+/** A refusal of this kind means that the screen is out of date too. */
+const isOutdated = (failure: unknown) => !isSilent(failure) && [404, 409].includes(statusOf(failure) ?? 0);
+
+/** Sends a change. If its outcome stays unknown, the message doesn't claim a failure. */
+const write = <Result>(request: () => Promise<Result>) =>
+  watchWrite(
+    () =>
+      request().catch((failure: unknown) => {
+        if (!isUnanswered(failure)) throw failure;
+        // oxlint-disable-next-line no-throw-literal
+        throw { error: { status: statusOf(failure), message: errors.unconfirmed } };
+      }),
+    (failure) => isUnanswered(failure) || isOutdated(failure),
+  );
+
+const sender =
+  (method: string) =>
+  <Result>(path: string, body: object = {}) =>
+    write(() => call<Result>(method, path, body));
+
+export const post = sender('POST');
+export const put = sender('PUT');
+export const patch = sender('PATCH');
+
+/** A POST that changes nothing that a screen shows: a lookup, a sign-in, a log entry. */
+export const postRead = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
+
+/** For each session, the paths whose deletion may have succeeded. */
+const doubtfulDeletions = new WeakMap<object, Set<string>>();
+
+/** Sends an unanswered deletion once more. From then on a missing record counts as deleted, also on a later retry. */
+export const del = <Result>(path: string, body: object = {}) => {
+  const owner = sessionOwner();
+  const doubtful = doubtfulDeletions.get(owner) ?? new Set();
+  doubtfulDeletions.set(owner, doubtful);
+  const remove = async () => {
+    try {
+      const result = await call<Result>('DELETE', path, body);
+      doubtful.delete(path);
+      return result;
+    } catch (failure) {
+      if (isUnanswered(failure)) doubtful.add(path);
+      if (statusOf(failure) === 404 && doubtful.delete(path)) return {} as Result;
+      throw failure;
+    }
+  };
+  return write(() =>
+    remove().catch((failure: unknown) => (isUnanswered(failure) ? remove() : Promise.reject(failure))),
+  );
+};
 
 /** The error message of an aborted upload; callers don't show it. */
 export const abortRequestError = 'abort request error';

@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Action } from '@reduxjs/toolkit';
 import { isSilent, markFailureShown, failureMessage, showFailure, silentError } from './failures';
+import { asReread, savedWriteCount } from './rereads';
+import type { Reread } from './rereads';
 import { deepEqual } from '../deepEqual';
 import type { AppDispatch, AsyncAction, Thunk } from '../store';
 
@@ -17,6 +19,8 @@ export type Remote<Result> = {
   failure: (message: string, ...args: never[]) => Dispatchable;
   /** Records the error message without showing it. */
   isQuiet?: boolean;
+  /** For a `load` that creates something: it isn't repeated when a write's response is lost. */
+  isOnce?: boolean;
 };
 
 type Background = { isBackground: boolean };
@@ -50,7 +54,7 @@ const report = (dispatch: AppDispatch, remote: Remote<never>, failure: unknown, 
   dispatch(remote.failure(showFailure(failure), ...(args as unknown as never[])) as Action);
 };
 
-type Run = { args: unknown[]; outcome: Promise<unknown> };
+type Run = { args: unknown[]; outcome: Promise<unknown>; savedWrites: number };
 
 // Requests are keyed by their `success` creator, which a background refresh shares.
 const newestLoads = new WeakMap<object, Run>();
@@ -88,9 +92,38 @@ export const load =
       return result;
     };
     dispatch(remote.request() as Action);
-    const run: Run = { args, outcome: work() };
+    const run: Run = { args, outcome: work(), savedWrites: savedWriteCount() };
     newestLoads.set(remote.success, run);
+    const reread: Reread = async (isFresh) => {
+      const newest = newestLoads.get(remote.success);
+      if (!newest || !deepEqual(newest.args, args)) return;
+      const known = await newest.outcome.then(
+        (value) => ({ value }),
+        () => undefined,
+      );
+      // A failed load shows its own retry.
+      if (!known) return;
+      const result = await asReread(() => call(...args));
+      const isKnown = newest.savedWrites === savedWriteCount() && deepEqual(result, known.value);
+      if (isKnown || !isFresh() || newestLoads.get(remote.success) !== newest) return;
+      newestLoads.set(remote.success, { args, outcome: Promise.resolve(result), savedWrites: savedWriteCount() });
+      dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
+    };
+    if (!remote.isOnce) watchers.get(dispatch)?.(remote.success, reread);
     return run.outcome as Promise<Result>;
+  };
+
+type LoadWatcher = (key: object, reread: Reread) => void;
+const watchers = new WeakMap<object, LoadWatcher>();
+
+/** Runs an action and reports each `load` in it. Only those can be repeated: the action may also write or navigate. */
+export const watchingLoads =
+  <Result>(action: Thunk<Result>, onLoad: LoadWatcher): Thunk<Result> =>
+  (dispatch, getState) => {
+    const watched = ((inner: Dispatchable) =>
+      typeof inner === 'function' ? inner(watched, getState) : dispatch(inner)) as AppDispatch;
+    watchers.set(watched, onLoad);
+    return action(watched, getState);
   };
 
 const changesUnderWay = new WeakMap<object, Set<unknown[]>>();

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { failureMessage, reportUnexpected } from './failures';
+import { asReread, keepFresh } from './rereads';
+import { deepEqual } from '../deepEqual';
 
 type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
 
 /**
  * Runs an async function and keeps the result of its latest run. It runs on mount and whenever `fn` changes, so `fn`
- * must be stable. With `immediate` false, only `execute` runs it.
+ * must be stable. With `immediate` false, only `execute` runs it. Otherwise it must only read, since it is repeated after a
+ * write whose response was lost.
  */
 export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, initialLoading = false) => {
   const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: initialLoading });
@@ -27,9 +30,19 @@ export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, in
   };
 
   const start = useEffectEvent(execute);
+  const reread = useEffectEvent(async (isFresh: () => boolean) => {
+    const run = newest.current;
+    // A failed load shows its own retry.
+    if (outcome.isLoading || outcome.error) return;
+    const value = await asReread(fn);
+    if (isFresh() && newest.current === run && !deepEqual(value, outcome.value))
+      setOutcome({ isLoading: false, value });
+  });
   useEffect(() => {
     if (immediate) void start();
+    const end = immediate ? keepFresh((isFresh) => reread(isFresh)) : undefined;
     return () => {
+      end?.();
       newest.current = undefined;
     };
   }, [fn, immediate]);

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showFailure } from './failures';
+import { watchingLoads } from './requests';
+import { keepFresh } from './rereads';
 import { deepEqual } from '../deepEqual';
 import { useAppDispatch } from '../store';
 import type { AsyncAction } from '../store';
@@ -17,13 +19,26 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
   const newest = useRef<object>(undefined);
   const asked = [action, ...args];
 
+  /** Ends the rereads of each `load` in the action, by the load's key. */
+  const rereads = useRef(new Map<object, () => void>());
+  const endRereads = () => {
+    for (const end of rereads.current.values()) end();
+    rereads.current.clear();
+  };
+
   const load = async () => {
     const run = {};
     newest.current = run;
+    endRereads();
     setOutcome({ of: asked, isLoading: true, error: '' });
     let error = '';
     try {
-      await dispatch(action(...args));
+      const watched = watchingLoads(action(...args), (key, reread) => {
+        if (newest.current !== run) return;
+        rereads.current.get(key)?.();
+        rereads.current.set(key, keepFresh(reread));
+      });
+      await dispatch(watched);
     } catch (failure) {
       // A silent failure still counts as failed, so that stale data isn't rendered as the result.
       error = showFailure(failure) || errors.unknownError;
@@ -32,11 +47,13 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
   };
 
   const start = useEffectEvent(load);
+  const stop = useEffectEvent(endRereads);
   const argsKey = JSON.stringify(args);
   useEffect(() => {
     void start();
     return () => {
       newest.current = undefined;
+      stop();
     };
   }, [action, argsKey]);
 

@@ -1,5 +1,5 @@
 import { storeReview } from '@/platform/storeReview';
-import { post } from '../api/http';
+import { postRead } from '../api/http';
 import { LocalStorage } from '../storage';
 import { Analytics } from './analytics';
 import { reportCrash } from './reportCrash';
@@ -31,7 +31,7 @@ const showReview = async () => {
   }
   const dateTime = new Date().toISOString();
   void Analytics.logEvent('overlayRateAppShown', { dateTime });
-  await post('/renter/user/rate-this-app/done', { dateTime } satisfies ReviewDone);
+  await postRead('/renter/user/rate-this-app/done', { dateTime } satisfies ReviewDone);
   await LocalStorage.setItem('overlayRateAppShown', dateTime);
 };
 

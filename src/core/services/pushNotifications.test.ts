@@ -51,7 +51,8 @@ test('a token whose registration failed is still deregistered on sign-out', asyn
   isBackEndUp = true;
   await PushNotifications.deleteFCMToken();
   await PushNotifications.deleteFCMToken();
-  expect(requests).toEqual([add, remove, remove]);
+  // An unanswered deletion is sent twice.
+  expect(requests).toEqual([add, remove, remove, remove]);
 });
 
 test('a token that exists only in storage is deregistered too', async () => {

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
-import { path } from '../navigation/match';
-import { reportUnexpected } from '../api/failures';
 import { absentMessagingClient, PUSH_PERMISSIONS, sandboxMessagingClient } from '@/platform/messagingClient';
 import type { PushMessage } from '@/platform/messagingClient';
-import { del, post } from '../api/http';
+import { path } from '../navigation/match';
+import { reportUnexpected } from '../api/failures';
+import { del, postRead } from '../api/http';
 import type { DetachedSession } from '../api/http';
 import { isSandboxBackEnd } from '../config';
 import { LocalStorage } from '../storage';
@@ -23,7 +23,7 @@ type Client = Pick<DetachedSession, 'del'>;
 export type Device = { deviceId: string; platform: string };
 
 export const addNewDevice = (deviceId: string, platform: string) =>
-  post('/mobile-push-notifications/add-device', { deviceId, platform } satisfies Device);
+  postRead('/mobile-push-notifications/add-device', { deviceId, platform } satisfies Device);
 export const removeDevice = (deviceId: string, client: Client = { del }) =>
   client.del(path('/mobile-push-notifications/remove-device/:deviceId', { deviceId }));
 

@@ -5,6 +5,8 @@
 export const errors = {
   checkOutFields: 'Check out this fields:\n',
   unknownError: 'Something went wrong',
+  /** For a change whose response was lost. */
+  unconfirmed: "We couldn't confirm whether this went through. Please check before you try again.",
   unknownErrorDescription: 'Our team has been notified about this error',
   /** Also compared with the note that the back end sends, so it has to stay as it is. */
   minimumThreeTransactionOld:

@@ -31,6 +31,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a retry resumes the poll without sending the public token again, and needs no institution', async () => {
   start();
+  await answer('/connections', 200, []);
   await answer('/async-authorize', 200, { providerCredentialId: 'p1' });
   for (let count = 0; count < 4; count += 1) {
     expect(link().authError).toBe('');
@@ -56,6 +57,7 @@ test.each([
   [500, { message: 'c', details: { error_message: 'b' } }, 'b'],
 ])('a refusal with status %i shows the most specific message', async (status, error, authError) => {
   start();
+  await answer('/connections', 200, []);
   await answer('/async-authorize', status, error);
   expect(link()).toMatchObject({ authError, cantRetry: status === 400 });
 });

@@ -88,8 +88,10 @@ const exchange =
 
 /** The public token works once, so a retry after it was accepted only resumes the poll. */
 const createAndPoll: CreateConnection = (token) => async (dispatch, getState) => {
-  const credentialId =
-    getState().plaid.providerCredentialId || (await api.sendAsyncPublicToken(token)).providerCredentialId;
+  const known = getState().plaid.providerCredentialId;
+  const exchanged = known ? { providerCredentialId: known } : await api.sendAsyncPublicToken(token);
+  if ('id' in exchanged) return exchanged;
+  const credentialId = exchanged.providerCredentialId;
   if (!isCurrent(getState(), token)) throw silentError('The link was abandoned');
   dispatch(setProviderCredential(credentialId));
   return (await poll(() => api.checkupAuthorize(credentialId), CHECKUP_INTERVAL_MS, POLL_OPTIONS).until(Boolean))!;

@@ -1,4 +1,5 @@
 import { del, get, post, put, qs, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
 import { path } from '@/core/navigation/match';
 import type {
   Budget,
@@ -68,4 +69,13 @@ export const postSuggestionReaction = (body: Reaction) => post<object>('/budgeti
 
 export const getReCategorisationStatus = () =>
   get<{ status: boolean; recategorisationId: number }>('/budgeting/recategorisation/status');
-export const postReCategorisationStatus = (body: OfferAnswer) => post('/budgeting/recategorisation/request', body);
+/** An offer is gone once it has been answered. */
+export const postReCategorisationStatus = (body: OfferAnswer) =>
+  once<unknown>({
+    key: body,
+    send: () => post('/budgeting/recategorisation/request', body),
+    check: async () => {
+      const offer = await getReCategorisationStatus();
+      return !offer.status || offer.recategorisationId !== body.recategorisationId;
+    },
+  });

@@ -1,4 +1,4 @@
-import { recoverWith, reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SubmissionError } from '@/core/forms/forms';
 import { getRentGuarantorRedirectLink } from '@/core/links';
@@ -6,8 +6,6 @@ import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import { Analytics } from '@/core/services/analytics';
-import { rentGuarantorEmail } from '@/core/config';
-import { isEmailsEqual } from '@/core/validation/validators';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import * as slice from '@/state/connections';
@@ -31,16 +29,13 @@ export const getRenter = (id: string) => load({ ...slice.oneRenter, isQuiet: tru
 /** Loads the guarantors, and whether the guarantor service is on offer. The list also works without the latter. */
 export const getGuarantors = (): AsyncAction => async (dispatch) => {
   await Promise.all([
-    dispatch(load({ ...slice.guarantorsList, isQuiet: true }, api.getGuarantorsList)),
+    dispatch(load({ ...slice.guarantorsList, isQuiet: true }, shared.getGuarantorsList)),
     dispatch(load(slice.housingHandAvailability, fetchAvailability)).catch(reportUnexpected),
   ]);
 };
 
-const findPending = async (email: string) =>
-  (await api.getGuarantorsList()).find((one) => one.status === 'PENDING' && isEmailsEqual(one.email, email));
-
 const invite = async (invitation: shared.GuarantorInvitation) => {
-  await shared.inviteGuarantor(invitation).catch(recoverWith(() => findPending(invitation.email)));
+  await shared.inviteGuarantor(invitation);
 };
 
 /** Invites a person, once the back end has accepted their phone number. */
@@ -56,15 +51,14 @@ export const inviteGuarantor =
 
 /** Applies to the guarantor service and opens its site, which knows the renter by the application's id. */
 export const applyToHousingHand = (): AsyncAction => async (dispatch, getState) => {
-  const application = inviteHousingHand().catch(recoverWith(() => findPending(rentGuarantorEmail)));
+  const application = inviteHousingHand();
   await openURLLater(application.then(({ id }) => getRentGuarantorRedirectLink({ userId: id })));
   void Analytics.logEvent('hhHasApplied', { userId: getState().auth.user.id });
   dispatch(push(path('/success/housing-hand/:id', await application)));
 };
 
 const remove = async (id: string) => {
-  const isGone = async () => (await api.getGuarantorsList()).every((one) => one.id !== id);
-  await shared.deleteGuarantor(id).catch(recoverWith(isGone));
+  await shared.deleteGuarantor(id);
   return id;
 };
 

@@ -2,7 +2,6 @@ import { get, getOrEmpty, put } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { GuaranteedRenterConnection, GuarantorConnection } from '@/state/connections';
 
-export const getGuarantorsList = () => get<GuarantorConnection[]>('/guarantors/outcome');
 export const getGuarantor = (id: string) => get<GuarantorConnection>(path('/guarantors/outcome/:id', { id }));
 
 export const getHousingHandAvailability = () =>

@@ -1,4 +1,4 @@
-import { recoverWith, reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
@@ -31,17 +31,12 @@ export const declineRenter =
   (dispatch) =>
     dispatch(declineConnectionRequest(id)).finally(() => dispatch(push('/home')));
 
-const remove = async (id: string) => {
-  const isGone = async () => (await api.getRentersList()).every((one) => one.id !== id);
-  await deleteGuarantor(id).catch(recoverWith(isGone));
-};
-
 /** Declines or disconnects a renter and leads to the list; after the last one, to the Leasecard. */
 export const deleteRenter =
   (id: string): AsyncAction =>
   async (dispatch, getState) => {
     const isLast = getState().connections.renters.length === 1;
-    await dispatch(send(renterRemoval, remove, id));
+    await dispatch(send(renterRemoval, deleteGuarantor, id));
     // An unseen request in the statuses would open its dialog again.
     const { passport } = getState().statuses;
     const guaranteedRenters = passport.guaranteedRenters.filter((renter) => renter.id !== id);

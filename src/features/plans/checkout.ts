@@ -1,4 +1,5 @@
-import { recoverWith, reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
+import { once } from '@/core/api/once';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
 import { currentWebAppUrl } from '@/core/links';
@@ -112,11 +113,16 @@ const placeOrder =
     const { remote, request, isPaymentDue } = orderKinds[kind];
     const page = navigationCount();
     const code = purchase.subscriptionCode;
-    // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
-    const isNewPlan = currentPlan(getState()) !== code;
-    const recover = recoverWith(async () => isNewPlan && findLostOrder(code));
-    const place = (sent: api.PlanOrder) =>
-      request(sent).then((response) => checkOrder(response, isPaymentDue(response)), recover);
+    const place = async (sent: api.PlanOrder) => {
+      const response = await once({
+        key: [kind, sent],
+        send: () => request(sent),
+        // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
+        before: async () => currentPlan(getState()) !== code,
+        check: async (isNewPlan) => isNewPlan && findLostOrder(code),
+      });
+      return checkOrder(response, isPaymentDue(response));
+    };
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId, url, isRTStarted } = order;
     if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));

@@ -1,4 +1,4 @@
-import { post, requireData } from '@/core/api/http';
+import { post, postRead, requireData } from '@/core/api/http';
 import type { AddressMatches, AgencyAddress } from '@/state/types/premiumRecords';
 
 /** The address history, newest first. */
@@ -16,7 +16,7 @@ export type CreditCheckBody = AddressesBody & {
 };
 
 export const postAddresses = (body: AddressesBody) =>
-  post<AddressMatches>('/premium/addresses', body).then(requireData);
+  postRead<AddressMatches>('/premium/addresses', body).then(requireData);
 
 export const postCreditCheck = (body: CreditCheckBody) =>
   post<{ creditScore: number }>('/premium/credit-check', body).then(requireData);

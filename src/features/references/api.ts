@@ -1,3 +1,5 @@
+import { once } from '@/core/api/once';
+import { deepEqual } from '@/core/deepEqual';
 import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import type { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
@@ -41,12 +43,21 @@ export const getList = (kind: Kind) => get<Reference[]>(all(kind));
 export const getReferenceById = (kind: Kind, id: string) => get<Reference>(one(kind, id));
 export const getHistory = (kind: Kind, id: string) =>
   getOrEmpty(about(kind, id, 'info')).then((list) => (Array.isArray(list) ? (list as ReferenceHistoryEntry[]) : []));
+/** Each request e-mails the referee and voids the link before it, and adds an entry to the reference's history. */
+const askOnce = (kind: Kind, id: string, body: object, send: () => Promise<Reference>) =>
+  once({
+    key: [kind, id, body],
+    send,
+    before: () => getHistory(kind, id),
+    check: async (before) => !deepEqual(await getHistory(kind, id), before) && getReferenceById(kind, id),
+  });
+
 export const createReference = (kind: Kind, body: NewReference) => {
   const create = () => post<Reference>(all(kind), body).then(requireData);
-  // Requesting a reference again adds no record that could be recognised.
-  if (body.id) return create();
+  if (body.id) return askOnce(kind, body.id, body, create);
   const { firstName, lastName } = body.referee;
   return createOnce({
+    key: [kind, body],
     create,
     list: () => getList(kind),
     matches: (reference) =>
@@ -57,7 +68,8 @@ export const deleteReference = (kind: Kind, id: string) => del(one(kind, id));
 export const notifyReferee = (kind: Kind, id: string) => post(about(kind, id, 'notify'));
 
 // The last segment says whose details change: the referee's, or the renter's.
-export const updateReferee = (kind: Kind, id: string, body: Referee) => put(about(kind, id, kind), body);
+export const updateReferee = (kind: Kind, id: string, body: Referee) =>
+  askOnce(kind, id, body, () => put<Reference>(about(kind, id, kind), body));
 export const updateEmployment = (id: string, body: Employment) => put(about('employer', id, 'employee'), body);
 export const updateTenancy = (id: string, body: Tenancy) => put(about('landlord', id, 'renter'), body);
 

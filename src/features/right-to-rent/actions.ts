@@ -101,5 +101,7 @@ export const verifyRtrDocuments =
     if (!check) throw new ExpectedError(errors.errorBackend);
     // The button waits for uploads, but Enter in a field submits too.
     if (!areAllFilesLoaded(fileUpload)) throw new ExpectedError(overview.stillUploading);
-    await dispatch(send(slice.documentsVerification, api.verifyDocs, toSubmission(check, values)));
+    await dispatch(
+      send(slice.documentsVerification, api.verifyDocs, toSubmission(check, values), getState().auth.user.id),
+    );
   };

@@ -3,6 +3,7 @@ import { formName } from '@/core/forms/forms';
 import { DOCUMENT_TYPES, documentName } from '@/features/identity/shared/documentTypes';
 import type { RightToRentRequests, RightToRentVerification } from '@/state/rightToRent';
 import type { SubmittedDocuments, TypeOfProof } from '@/state/shared/rightToRent/api';
+import { referencesOf } from '@/state/shared/rightToRent/api';
 import { details, manualDocuments, overview } from './texts';
 
 export type ListName = keyof RightToRentRequests;
@@ -38,9 +39,6 @@ export const documentTextsOf = ({ country, documentType }: RightToRentVerificati
   country === 'GB' && documentType === DOCUMENT_TYPES.DRIVERS_LICENSE
     ? details.licenceDocuments
     : details.visaDocuments;
-
-export const referencesOf = (check: RightToRentVerification | null) =>
-  check?.documents?.map(({ documentUrl }) => documentUrl) ?? [];
 
 export type OtherEvidenceValues = { rtrSharecode: string; additionalInfo: string };
 export const otherEvidenceForm = formName<OtherEvidenceValues>('otherEvidence');

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { useAppDispatch } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
+import { useLoad } from '@/core/api/useLoad';
 import { getUser } from '@/state/shared/session/actions';
 
 /** Refreshes the renter's details on entering the account pages. If that fails, they show the stored ones. */
 export default function AccountNavigator({ children }: { children?: ReactNode }) {
-  const dispatch = useAppDispatch();
-  useOnMount(() => void dispatch(getUser()));
+  useLoad(getUser);
   return children;
 }

@@ -5,6 +5,7 @@ import handOver from '@/assets/pictures/sky-page/hand-over.png';
 import booked from '@/assets/pictures/sky-page/sky-dialog.png';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { errors } from '@/core/texts/errors';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Redirect } from '@/ui/Routes';
@@ -35,6 +36,7 @@ const Submission = ({ lead }: { lead: Lead }) => {
   const styles = useStyles();
   const isLoading = useAppSelector((state) => state.sky.isLoading);
   const isAccepted = useAppSelector((state) => Boolean(state.sky.successSkyRegister));
+  const isUnconfirmed = useAppSelector((state) => state.sky.error === errors.unconfirmed);
   // A lead from an earlier visit may still be running. Otherwise the slice's flags mean nothing until this page has sent.
   const [hasSent, setHasSent] = useState(isLoading);
   usePageLock(hasSent && isLoading);
@@ -67,7 +69,7 @@ const Submission = ({ lead }: { lead: Lead }) => {
             {hasSent && isLoading && <Loader size={59} />}
             {hasSent && !isLoading && !isAccepted && (
               <>
-                <P align="center">{texts.notSent}</P>
+                <P align="center">{isUnconfirmed ? errors.unconfirmed : texts.notSent}</P>
                 <Button text={CTA.tryAgain} onPress={submit} />
               </>
             )}

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
+import { useLoad } from '@/core/api/useLoad';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
 import { loadMoveSubmission } from '@/state/shared/home/actions';
 import { getMovingInData } from '@/state/shared/moving/checklist';
 import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
@@ -21,33 +21,38 @@ import { OutdatedNotice } from '../parts/OutdatedNotice';
 import { Overlays } from '../parts/Overlays';
 import { TabBar } from '../parts/TabBar';
 
-/** Requests that the tabs need, but not for their first render. */
-const others = (isBackground = false): AsyncAction<unknown>[] => [
-  getUser(true),
-  requestLeasecardFeatureEnabled(),
-  getPublicLeasecardStatus(),
-  requestPermissionRequests(isBackground),
-];
+/** Loads what the tabs need, but not for their first render. Each request shows its own error. */
+const loadOthers =
+  (isBackground: boolean): AsyncAction =>
+  async (dispatch) => {
+    const loads: AsyncAction<unknown>[] = [
+      loadMoveSubmission(),
+      getUser(true),
+      requestLeasecardFeatureEnabled(),
+      getPublicLeasecardStatus(),
+      requestPermissionRequests(isBackground),
+    ];
+    await Promise.all(loads.map((load) => dispatch(load).catch(reportUnexpected)));
+  };
+
+const Others = ({ isBackground }: { isBackground: boolean }) => {
+  useLoad(loadOthers, isBackground);
+  return null;
+};
 
 /** How long the home tab's own requests have the network to themselves. */
 const PRELOAD_DELAY_MS = 400;
 
-/** Loads the statuses first and the rest after them. Returns whether dialogs may open: only on the back end's response. */
+/** Loads the statuses first, and returns what came of that once it is time for the rest. */
 const useRefresh = () => {
   const dispatch = useAppDispatch();
-  const [isSettled, setSettled] = useState(false);
+  const [outcome, setOutcome] = useState<'confirmed' | 'failed'>();
   const { isConfirmed, error } = usePassportStatuses();
   const hasFailed = !isConfirmed && error !== '';
-  // Each has shown its own error.
-  const run = (...actions: AsyncAction<unknown>[]) => {
-    for (const action of actions) dispatch(action).catch(reportUnexpected);
-  };
 
-  useOnMount(() => run(openTabs()));
+  useLoad(openTabs);
   const settle = useEffectEvent(() => {
-    setSettled(isConfirmed);
-    // After a failed load the screen shows an error already; these run again once a retry succeeds.
-    run(loadMoveSubmission(), ...others(hasFailed));
+    setOutcome(isConfirmed ? 'confirmed' : 'failed');
     // The first two tabs load this themselves, since their content depends on it.
     void handOverPrimaryIntention();
   });
@@ -57,13 +62,17 @@ const useRefresh = () => {
     return () => clearTimeout(timer);
   }, [isConfirmed, hasFailed]);
   // A background request, so failures are not shown.
-  useBackgroundUpdate(() => run(requestGetPassportStatuses(undefined, true), getMovingInData(true), ...others(true)));
-  return isSettled;
+  useBackgroundUpdate(() => {
+    void dispatch(requestGetPassportStatuses(undefined, true));
+    void dispatch(loadOthers(true));
+    dispatch(getMovingInData(true)).catch(reportUnexpected);
+  });
+  return outcome;
 };
 
 /** The layout of the main tabs. */
 export default function MainTabs({ children }: { children?: ReactNode }) {
-  const isSettled = useRefresh();
+  const outcome = useRefresh();
   return (
     <View style={{ flex: 1 }}>
       <TabHeader />
@@ -72,7 +81,10 @@ export default function MainTabs({ children }: { children?: ReactNode }) {
         <PaddedArea>{children}</PaddedArea>
       </View>
       <TabBar />
-      {isSettled && <Overlays />}
+      {/* After a failure the screen shows an error already. These load again once a retry succeeds. */}
+      {outcome && <Others isBackground={outcome === 'failed'} />}
+      {/* Dialogs open only on the back end's response. */}
+      {outcome === 'confirmed' && <Overlays />}
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { RefreshControl, View } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
 import { isNative } from '@/platform/os';
 import { handOverPrimaryIntention } from '@/state/shared/moving/primaryIntention';
 import { getPushToConnectBankData, requestGetPassportStatuses } from '@/state/shared/statuses/actions';
@@ -96,7 +96,7 @@ const useStart = (isConfirmed: boolean) => {
   const refresh = () => void dispatch(getPushToConnectBankData(true));
 
   useEffect(() => void handOverPrimaryIntention(primaryIntention), [primaryIntention]);
-  useOnMount(refresh);
+  useLoad(getPushToConnectBankData, true);
   useBackgroundUpdate(refresh);
   useEffect(() => {
     if (isConfirmed && isScreeningComplete) void Analytics.logEvent('lcDownloadReportButtonShown');

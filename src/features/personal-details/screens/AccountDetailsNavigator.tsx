@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { useAppDispatch } from '@/core/store';
-import { useOnMount } from '@/core/useOnMount';
+import { useLoad } from '@/core/api/useLoad';
 import { getUser } from '@/state/shared/session/actions';
 
 /** Reloads the account once for the pages that edit it. */
 export default function AccountDetailsNavigator({ children }: { children?: ReactNode }) {
-  const dispatch = useAppDispatch();
-  useOnMount(() => void dispatch(getUser()));
+  useLoad(getUser);
   return children;
 }

@@ -1,4 +1,6 @@
+import { statusOf } from '@/core/api/failures';
 import { get, post } from '@/core/api/http';
+import { once } from '@/core/api/once';
 import { path } from '@/core/navigation/match';
 import type { SentAddress } from '@/state/types/referenceRecords';
 import type { Kind } from '../kind';
@@ -21,8 +23,22 @@ export type Signed<Body> = Body & { token: string };
 export const getReferenceByToken = (kind: Kind, token: string) =>
   get<RefereeRequest>(path('/:root/by-token/:token', { root: `${kind}-reference`, token }));
 
-export const confirmReference = (kind: Kind, id: string, body: Signed<Answer>) =>
-  post(path('/:root/:id/confirm', { root: `${kind}-reference`, id }), body);
+/** The first answer uses up the token, so after a lost response a token that is gone means that it arrived. */
+const answerOnce =
+  <Body>(step: 'confirm' | 'reject') =>
+  (kind: Kind, id: string, body: Signed<Body>) =>
+    once<unknown>({
+      key: [kind, body.token],
+      send: () => post(path('/:root/:id/:step', { root: `${kind}-reference`, id, step }), body),
+      check: () =>
+        getReferenceByToken(kind, body.token).then(
+          () => false,
+          (failure: unknown) => {
+            if (statusOf(failure) === 404) return true;
+            throw failure;
+          },
+        ),
+    });
 
-export const rejectReference = (kind: Kind, id: string, body: Signed<Refusal>) =>
-  post(path('/:root/:id/reject', { root: `${kind}-reference`, id }), body);
+export const confirmReference = answerOnce<Answer>('confirm');
+export const rejectReference = answerOnce<Refusal>('reject');

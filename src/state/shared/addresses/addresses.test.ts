@@ -136,8 +136,8 @@ test('adding and editing an address resolve with the stored entry', async () => 
   const sent = { ...formatAddress(house), startDate: '2021-03-01T00:00:00.000Z' };
   const saving = Promise.all([addAddress(sent), editAddress('old', sent)]);
   await settle();
-  await calls.shift()?.answer(200, ok([]));
-  await calls[0].answer(200, ok({ ...sent, id: 'new' }));
   await calls[1].answer(200, ok({ ...sent, id: 'old' }));
+  await calls[0].answer(200, ok([]));
+  await calls[2].answer(200, ok({ ...sent, id: 'new' }));
   expect((await saving).map(({ id }) => id)).toEqual(['new', 'old']);
 });

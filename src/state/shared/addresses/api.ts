@@ -1,13 +1,13 @@
 import { path } from '@/core/navigation/match';
 import { createOnce, hasFields } from '@/core/api/createOnce';
-import { del, get, post, put, requireData } from '@/core/api/http';
+import { del, get, post, postRead, put, requireData } from '@/core/api/http';
 import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import type { SentAddress } from './format';
 
 export type AddressLookup = { address: { postCode: string; countryCode: string } };
 
 export const lookupAddressByPostcode = (postCode: string, countryCode: string) =>
-  post<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } } satisfies AddressLookup).then(
+  postRead<FoundAddress[]>('/lookup-address', { address: { postCode, countryCode } } satisfies AddressLookup).then(
     requireData,
   );
 
@@ -23,6 +23,7 @@ export const getAddressById = (id: string) => get<SentEntry>(path('/address-hist
 export const addAddress = (address: SentAddress) => {
   const { flat, houseName, houseNumber, street, postCode, startDate } = address;
   return createOnce({
+    key: ['address', address],
     create: () => post<SentEntry>('/address-history', address),
     list: getAddressHistory,
     matches: (entry) =>

@@ -1,4 +1,5 @@
-import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
+import { del, get, getOrEmpty, post, postRead, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
 import type { BankTransaction } from '@/core/domain/transactions';
 import { path } from '@/core/navigation/match';
 import type { SeedLessIncome } from '@/state/incomeDetails';
@@ -14,12 +15,24 @@ export type LinkTokenRequest = {
 export type PublicToken = { publicToken: string };
 export type ProviderCredential = { providerCredentialId: string };
 
-export const createLinkToken = (body: LinkTokenRequest) => post<{ linkToken?: string }>('/open-bank/link-token', body);
+export const createLinkToken = (body: LinkTokenRequest) =>
+  postRead<{ linkToken?: string }>('/open-bank/link-token', body);
 export const getLatestLinkToken = () => get<{ linkToken: string }>('/open-bank/link-token');
 
-/** Starts to exchange the widget's public token, which works once, for a connection. */
+/** The widget's public token works once. If the response is lost, the new connection is the result. */
+const exchangeOnce = <Result>(publicToken: string, send: () => Promise<Result>) =>
+  once<Result | BankConnection, BankConnection[]>({
+    key: ['bank link', publicToken],
+    send,
+    before: getBankConnections,
+    check: async (before) => (await getBankConnections()).find(({ id }) => !before.some((one) => one.id === id)),
+  });
+
+/** Starts to exchange the public token for a connection. */
 export const sendAsyncPublicToken = (publicToken: string) =>
-  post<ProviderCredential>('/open-bank/async-authorize', { publicToken }).then(requireData);
+  exchangeOnce(publicToken, () =>
+    post<ProviderCredential>('/open-bank/async-authorize', { publicToken }).then(requireData),
+  );
 /** The connection; undefined while it is still being created. */
 export const checkupAuthorize = async (providerCredentialId: string) => {
   const reply = await post<BankConnection | undefined>('/open-bank/checkup-authorize', { providerCredentialId });
@@ -27,13 +40,13 @@ export const checkupAuthorize = async (providerCredentialId: string) => {
 };
 /** The exchange in a single request. */
 export const sendPublicToken = (publicToken: string) =>
-  post<BankConnection>('/open-bank/authorise', { publicToken }).then(requireData);
+  exchangeOnce(publicToken, () => post<BankConnection>('/open-bank/authorise', { publicToken }).then(requireData));
 export const refreshConnection = (id: string) =>
   post<BankConnection>(path('/open-bank/connections/:id/refresh', { id })).then(requireData);
 
 type LinkEvent = { event: string; platform: string; raw: Record<string, unknown> };
 
-export const logEvent = (body: LinkEvent) => post('/open-bank/log', body);
+export const logEvent = (body: LinkEvent) => postRead('/open-bank/log', body);
 
 export type TransactionType = 'CREDIT' | 'DEBIT';
 

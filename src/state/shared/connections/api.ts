@@ -1,6 +1,8 @@
-import type { ConnectionStatus } from '@/state/connections';
+import type { ConnectionStatus, GuarantorConnection } from '@/state/connections';
 import { path } from '@/core/navigation/match';
 import type { types } from '@/core/domain/guarantors';
+import { once } from '@/core/api/once';
+import { isEmailsEqual } from '@/core/validation/validators';
 import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
 import type { AgentConnectionsResponse } from '@/state/types/agentConnections';
 
@@ -34,10 +36,18 @@ export type GuarantorInvitation = {
   guarantorType?: keyof typeof types;
 };
 
+export const getGuarantorsList = () => get<GuarantorConnection[]>('/guarantors/outcome');
 /** Asks somebody to vouch for the renter. */
 export const inviteGuarantor = (invitation: GuarantorInvitation) =>
-  post<{ id: string }>('/guarantors', invitation).then(requireData);
-export const deleteGuarantor = (id: string) => del(path('/guarantors/:id', { id }));
+  once({
+    key: ['guarantor', invitation],
+    send: () => post<{ id: string }>('/guarantors', invitation).then(requireData),
+    check: async () => {
+      const guarantors = await getGuarantorsList();
+      return guarantors.find(({ status, email }) => status === 'PENDING' && isEmailsEqual(email, invitation.email));
+    },
+  });
+export const deleteGuarantor = (id: string) => del<void>(path('/guarantors/:id', { id }));
 
 export const getConnectionsStatus = () => get<ConnectionStatus>('/connections/global-status');
 

@@ -1,6 +1,8 @@
-import type { LivingSituation, ManualVerificationItem, RentItem } from '@/state/types/rentRecords';
+import type { LivingSituation, ManualVerificationItem, RentItem, VerifiableItem } from '@/state/types/rentRecords';
+import { rejectStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
 import { createOnce, hasFields } from '@/core/api/createOnce';
+import { once } from '@/core/api/once';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
@@ -29,6 +31,7 @@ export class CVR<Item extends { id: string }> {
   getAll = () => get<Item[]>(this.prefix);
   create = (body: ItemFields<Item>) =>
     createOnce({
+      key: [this.prefix, body],
       create: () => post<Item>(this.prefix, body).then(requireData),
       list: this.getAll,
       matches: (item) => hasFields(item, body),
@@ -38,10 +41,26 @@ export class CVR<Item extends { id: string }> {
   updateById = (id: string, body: ItemFields<Item>) =>
     put<Item>(this.prefix + path('/:id', { id }), body).then(requireData);
   deleteById = (id: string) => del(this.prefix + path('/:id', { id }));
-  submitById = (id: string, action = 'submit-verification') => post(this.prefix + path('/:id/:action', { id, action }));
+  submitById = (id: string, action = 'submit-verification') =>
+    once({
+      key: [this.prefix, id, action],
+      send: () => post<unknown>(this.prefix + path('/:id/:action', { id, action })),
+      check: async () => {
+        const { status = 'DRAFT' } = (await this.getStatusById(id)) as { status?: string };
+        return status !== 'DRAFT' && !rejectStatuses.includes(status);
+      },
+    });
 
+  /** The second time, the document is refused as a duplicate. */
   submitDocument = (id: string, body: NewDocument) =>
-    post<ManualVerificationItem>(this.prefix + path('/:id/verification-item/manual', { id }), body);
+    once({
+      key: [this.prefix, id, body],
+      send: () => post<ManualVerificationItem>(this.prefix + path('/:id/verification-item/manual', { id }), body),
+      check: async () => {
+        const { manualVerificationItems = [] } = (await this.getById(id)) as VerifiableItem;
+        return manualVerificationItems.find(({ docRefId }) => docRefId === body.docRefId);
+      },
+    });
   updateDocumentDescription = (id: string, docId: string, body: DocumentDescription) =>
     patch(this.prefix + path('/:id/verification-item/manual/:docId', { id, docId }), body);
   deleteDocument = (id: string, docId: string) =>
@@ -51,7 +70,12 @@ export class CVR<Item extends { id: string }> {
   deleteTransactionsFromItem = (id: string, itemId: string) =>
     del(this.prefix + path('/:id/verification-item/automatic/:itemId', { id, itemId }));
   submitTransactions = (id: string, body: BankEvidence) =>
-    post(this.prefix + path('/:id/verification-item/automatic', { id }), body);
+    createOnce<{ id?: string }>({
+      key: [this.prefix, id, body],
+      create: () => post(this.prefix + path('/:id/verification-item/automatic', { id }), body),
+      list: async () => ((await this.getById(id)) as VerifiableItem).automaticVerificationItems ?? [],
+      matches: () => true,
+    });
 }
 
 type Categorised = { savingsId: string; docId: string; data: Categorization };

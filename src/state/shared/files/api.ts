@@ -1,5 +1,5 @@
 import { ExpectedError } from '@/core/api/failures';
-import { abortRequestError, get, post, postFileWithProgress } from '@/core/api/http';
+import { abortRequestError, get, postFileWithProgress, postRead } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { PickedFile } from '../../fileUpload';
 import { mimeTypeOf } from './fileTypes';
@@ -32,7 +32,7 @@ export const upload = async (
   const reply = await new Promise<PresignedUpload[] | null>((resolve, reject) => {
     onSetAbortFunc(() => reject(new ExpectedError(abortRequestError)));
     const body: UploadRequest = { fileNames: [file.name], manualType: 'verification' };
-    post<PresignedUpload[] | null>('/documents/tmp/upload', body).then(resolve, reject);
+    postRead<PresignedUpload[] | null>('/documents/tmp/upload', body).then(resolve, reject);
   });
   const presigned = reply?.[0];
   if (!presigned) throw new ExpectedError('The response has no upload form');

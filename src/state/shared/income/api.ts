@@ -23,6 +23,7 @@ class IncomeResource extends CVR<IncomeItem> {
   getEmployedIncomes = () => get<EmployedIncome[]>('/income/for-employer-references');
   createEmployment = (body: EmploymentFields) =>
     createOnce({
+      key: ['employment', body],
       create: () => post<IncomeItem>('/income/employment', body).then(requireData),
       list: this.getAll,
       matches: ({ source, employment }) =>

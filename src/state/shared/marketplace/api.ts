@@ -1,4 +1,4 @@
-import { get, post, qs } from '@/core/api/http';
+import { get, post, postRead, qs } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { ContentFile, MarketplaceOffer } from '@/state/marketing';
 
@@ -30,11 +30,11 @@ export const getDynamicProductPage = <OfferPage extends object>({ offerIdentifie
 export const getMarketingPartnersHomeTilesStates = () => get<unknown>('/marketing-partners/home-tiles-states');
 
 export type SearchEntry = { search: string };
-export const updateLogSearchText = (entry: SearchEntry) => post('/marketing-partners/log-search', entry);
+export const updateLogSearchText = (entry: SearchEntry) => postRead('/marketing-partners/log-search', entry);
 
 export type OfferAction = { offerKey: string; actionType: 'OFFER_ACTIONED' };
 export const offerAction = ({ offerKey, actionType }: OfferAction) =>
-  post('/marketing-partners/offer-action', { offerKey, actionType });
+  postRead('/marketing-partners/offer-action', { offerKey, actionType });
 
 /** An offer for those who move. */
 export type MoverOffer = {

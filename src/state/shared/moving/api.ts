@@ -1,10 +1,11 @@
+import { once } from '@/core/api/once';
 import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { Address } from '@/state/types/address';
-import type { WholeAddress } from '../addresses/format';
 import type { ChecklistOffer, MovingChecklist } from '@/state/movingInCheckList';
 import type { RenterMovingDetails } from '@/state/rentalPreferences';
+import type { WholeAddress } from '../addresses/format';
 
 /* The checklist of a move, with the partners' offers in it. */
 
@@ -51,7 +52,12 @@ export const deleteMoveInAddress = () => del('/renter-moving/move/address');
 
 export const getMoveInIsSubmitted = () => get<{ isMoveInSubmittedToJMI: boolean }>('/renter-moving/move/is-submitted');
 export const sendMoveInReminder = () => post('/renter-moving/move/set-reminder');
-export const submitMoveIn = () => post('/renter-moving/move/submit');
+export const submitMoveIn = () =>
+  once<unknown>({
+    key: ['move'],
+    send: () => post('/renter-moving/move/submit'),
+    check: async () => (await getMoveInIsSubmitted()).isMoveInSubmittedToJMI,
+  });
 export const getRenterMovingDetails = () => getOrEmpty<RenterMovingDetails>('/renter-moving/move/details');
 export const postRenterMovingDetails = (details: Partial<RenterMovingDetails>) =>
   post('/renter-moving/move/details', details);

@@ -1,4 +1,5 @@
 import { get, post } from '@/core/api/http';
+import { once } from '@/core/api/once';
 import { path } from '@/core/navigation/match';
 import type { RightToRentRequests, RightToRentVerification } from '../../rightToRent';
 
@@ -20,8 +21,14 @@ export type SubmittedDocuments = {
 };
 
 export const getRequests = () => get<RightToRentRequests>('/renter/right-to-rent-request');
-export const accept = (body: RequestAnswer) => post('/renter/right-to-rent-request/accept', body);
-export const decline = (body: RequestAnswer) => post('/renter/right-to-rent-request/decline', body);
+const answerOnce = (answer: 'accept' | 'decline', list: keyof RightToRentRequests) => (body: RequestAnswer) =>
+  once<unknown>({
+    key: [answer, body],
+    send: () => post(path('/renter/right-to-rent-request/:answer', { answer }), body),
+    check: async () => (await getRequests())[list].some(({ id }) => id === body.requestId),
+  });
+export const accept = answerOnce('accept', 'active');
+export const decline = answerOnce('decline', 'declined');
 
 export const getCurrentRequestState = (userId: string) =>
   get<RightToRentVerification>(path('/right-to-rent/verification/:userId', { userId }));
@@ -37,4 +44,18 @@ export const obtainIdentTest = (body: ObtainIdentTest) => post('/right-to-rent/o
 export const createManualVerification = (body: NewManualVerification) =>
   post('/right-to-rent/create-new-manual-verification', body);
 export const verifyManually = (body: ShareCode) => post('/right-to-rent/manual-verification', body);
-export const verifyDocs = (body: SubmittedDocuments) => post('/right-to-rent/submit-documents', body);
+/** The reference ids of a check's documents. */
+export const referencesOf = (check: RightToRentVerification | null) =>
+  check?.documents?.map(({ documentUrl }) => documentUrl) ?? [];
+
+/** Sent twice, every document would be there twice. */
+export const verifyDocs = (body: SubmittedDocuments, userId: string) =>
+  once<unknown>({
+    key: ['right to rent', body],
+    send: () => post('/right-to-rent/submit-documents', body),
+    check: async () => {
+      const held = referencesOf(await getCurrentRequestState(userId));
+      const sent = [...body.docRefIds, ...body.documents.map(({ docRefId }) => docRefId)];
+      return sent.length > 0 && sent.every((reference) => held.includes(reference));
+    },
+  });

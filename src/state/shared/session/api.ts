@@ -1,5 +1,5 @@
 import { statusOf, ExpectedError } from '@/core/api/failures';
-import { get, getOrEmpty, post, put, requireData } from '@/core/api/http';
+import { get, getOrEmpty, post, postRead, put, requireData } from '@/core/api/http';
 import type { DetachedSession } from '@/core/api/http';
 import type { AccountRecord, LoginData } from './loginData';
 
@@ -8,11 +8,11 @@ export type SignInReply = Partial<LoginData> & { code?: string; blockedTill?: st
 
 export type LoginBody = { email: string; password: string };
 export const login = (email: string, password: string) =>
-  post<SignInReply>('/renter/auth/login/email', { email: email.trim(), password } satisfies LoginBody);
+  postRead<SignInReply>('/renter/auth/login/email', { email: email.trim(), password } satisfies LoginBody);
 
 export type TokenBody = { token: string };
 export const loginGhost = (token: string) =>
-  post<SignInReply>('/renter/auth/login/ghost', { token } satisfies TokenBody);
+  postRead<SignInReply>('/renter/auth/login/ghost', { token } satisfies TokenBody);
 export const logout = (session: DetachedSession) => session.post('/renter/auth/logout');
 export const logoutGhost = ({ post: send, token }: DetachedSession) =>
   send('/renter/auth/logout/ghost', { token } satisfies TokenBody);

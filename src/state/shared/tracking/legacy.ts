@@ -1,4 +1,5 @@
-import { recoverWith, reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
+import { once } from '@/core/api/once';
 import { load, send } from '@/core/api/requests';
 import { addMonths, formatDate, today, YYYY_MM_DD } from '@/core/dates';
 import * as slice from '@/state/rentTracking';
@@ -51,7 +52,11 @@ const isCreated = async ({ addressId, rentIds }: api.NewTracking) => {
 
 /** Resolves with the tracked total in pounds. A failed total is no failure, or a retry would create a second tracking. */
 export const createTracking = async (values: api.NewTracking) => {
-  await api.createTrackingSettings(values).catch(recoverWith(() => isCreated(values)));
+  await once<unknown>({
+    key: ['tracking', values],
+    send: () => api.createTrackingSettings(values),
+    check: () => isCreated(values),
+  });
   const total = await api.getTotalTrackedAmount().catch(reportUnexpected);
   return { amount: (total?.amount ?? 0) / 100, isTotalKnown: total !== undefined };
 };

@@ -65,7 +65,7 @@ const sessionRead = {
 };
 
 /** Loads the open session. Without one the setup's data is cleared; after a failure it stays. */
-export const getRentTrackingSession = () => load(sessionRead, readSession);
+export const getRentTrackingSession = () => load({ ...sessionRead, isOnce: true }, readSession);
 
 const openSession = async () => {
   const reply = await api.postSessionCreate();
@@ -77,7 +77,7 @@ const openSession = async () => {
 export const postRentTrackingSession = (): AsyncAction => async (dispatch) => {
   try {
     // A `load`, since the request can be repeated without harm.
-    if (!(await dispatch(load(slice.setupSession, openSession)))) dispatch(replace(GROW_TAB));
+    if (!(await dispatch(load({ ...slice.setupSession, isOnce: true }, openSession)))) dispatch(replace(GROW_TAB));
   } catch (failure) {
     if (!isSilent(failure)) dispatch(replace(GROW_TAB));
     throw failure;
@@ -210,7 +210,10 @@ const submitSession = async (acceptedTnC: boolean) =>
 export const putSubmitSessionData =
   (acceptedTnC: boolean, showTips: boolean): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(slice.setupSession, submitSession, acceptedTnC));
+    dispatch(slice.setSubmittingSetup(true));
+    await dispatch(send(slice.setupSession, submitSession, acceptedTnC)).finally(() =>
+      dispatch(slice.setSubmittingSetup(false)),
+    );
     if (showTips) dispatch(push('/rent-track/rt-tips/RT_SETUP'));
   };
 

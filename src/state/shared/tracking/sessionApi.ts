@@ -1,6 +1,10 @@
 import { del, get, post, put, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
 import { path } from '@/core/navigation/match';
 import type { RentTrackingSessionReply, SetupValues } from '@/state/types/setupSession';
+import type { RentTrackerSetting } from '@/state/types/rentRecords';
+import { getRentTrackingSettings } from './api';
+import { isOpenSession } from './selectors';
 
 type Answers<Name extends keyof SetupValues> = { [Key in Name]: NonNullable<SetupValues[Key]> };
 
@@ -26,5 +30,16 @@ export const putSessionDataApi = (step: SessionStep, id: string) =>
   put<RentTrackingSessionReply>(path('/rent-tracker/session/v2/:id', { id }), step).then(requireData);
 /** This path has no "v2". */
 export const deleteSessionDataApi = (id: string) => del(path('/rent-tracker/session/:id', { id }));
+/** A repeat would create a second tracking. */
 export const postSubmitSessionApi = (body: SessionSubmission) =>
-  post<RentTrackingSessionReply | null>('/rent-tracker/settings/v3', body);
+  once<RentTrackingSessionReply | null, RentTrackerSetting[]>({
+    key: ['guided setup', body],
+    send: () => post<RentTrackingSessionReply | null>('/rent-tracker/settings/v3', body),
+    before: getRentTrackingSettings,
+    check: async (before) => {
+      const [reply, trackings] = await Promise.all([getExistingSession(), getRentTrackingSettings()]);
+      const isNew = trackings.some(({ id }) => !before.some((one) => one.id === id));
+      // The back end no longer returns a finished session.
+      return isNew && !isOpenSession(reply) && { session: { state: 'FINALISED' } };
+    },
+  });

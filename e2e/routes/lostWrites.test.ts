@@ -1,0 +1,167 @@
+import { setToken, unsetToken } from '@/core/api/http';
+import { postReCategorisationStatus } from '@/features/budget-tracker/api';
+import { declineInviteFetch, fetchRefundDeposit } from '@/features/deposit-free/api';
+import { postSubscriptionUpgradeApi } from '@/features/plans/checkout';
+import { createReference, updateReferee } from '@/features/references/api';
+import { confirmReference } from '@/features/references/referee/api';
+import { addAddress } from '@/state/shared/addresses/api';
+import { formatAddress } from '@/state/shared/addresses/format';
+import { sendAsyncPublicToken, sendPublicToken } from '@/state/shared/banks/api';
+import { inviteGuarantor } from '@/state/shared/connections/api';
+import { Rent, Savings } from '@/state/shared/evidence/api';
+import { Income } from '@/state/shared/income/api';
+import { getSubscriptionListUrl } from '@/state/shared/plans/api';
+import { postKestrumCredit } from '@/state/shared/kestrum/api';
+import { submitMoveIn } from '@/state/shared/moving/api';
+import { accept, verifyDocs } from '@/state/shared/rightToRent/api';
+import { createTracking } from '@/state/shared/tracking/legacy';
+import { postSubmitSessionApi } from '@/state/shared/tracking/sessionApi';
+import { inStore } from '@/ui/testing/inStore';
+import type { Me } from '../../sandbox/api.ts';
+import { transactionsUntil } from '../../sandbox/transactions.ts';
+import type { World } from '../../sandbox/world.ts';
+import { arrange } from './sample.ts';
+import { fetchFrom } from './sandboxFetch.ts';
+
+const referee = { firstName: 'Ada', lastName: 'Marsh', email: 'ada@acme.test', phoneNumber: '07700900123' };
+const house = formatAddress({ houseNumber: '1', street: 'Mill Lane', postCode: 'BS6 5QA' });
+
+type Write = {
+  as?: string;
+  /** Brings the account into the state that the write needs. */
+  prepare?: (me: Me, world: World) => unknown;
+  write: (me: Me) => Promise<unknown>;
+};
+
+// The answer removes it from the reference.
+let refereeToken = '';
+
+const file = (world: World) => (world.files.f1 = { id: 'f1', name: 'a.pdf' } as never);
+
+/** Each write that must not be repeated. */
+const writes: Record<string, Write> = {
+  'a saving': { write: () => Savings.create({ name: 'Fund', type: 'OTHER' }) },
+  'a rent': { write: () => Rent.create({ name: 'Flat', payee: 'Marlow' }) },
+  'an income': { write: () => Income.createEmployment({ source: 'RETIRED', name: 'Pension' }) },
+  'an address': { write: () => addAddress({ ...house, startDate: '2021-03-01T00:00:00.000Z' }) },
+  'a reference': { write: () => createReference('employer', { id: null, referee, companyName: 'Acme' }) },
+  'a repeated request for a reference': {
+    write: ({ references }) =>
+      createReference('employer', { id: references.employer[0].id, referee, companyName: 'Acme' }),
+  },
+  'another referee': { write: ({ references }) => updateReferee('employer', references.employer[0].id, referee) },
+  'a referee’s answer': {
+    prepare: ({ account, references }, world) => {
+      refereeToken = world.secret('employer', account.id, 60_000);
+      const history = [{ step: 'REFEREE', status: 'PENDING' }];
+      Object.assign(references.employer[0], { token: refereeToken, history });
+    },
+    write: ({ references }) => {
+      const answer = { isApproved: true, additionalInfo: '', documents: [], token: refereeToken };
+      return confirmReference('employer', references.employer[0].id, answer);
+    },
+  },
+  'bank evidence': {
+    prepare: (me) => (me.savings[0].automaticVerificationItems = []),
+    write: (me) => Savings.submitTransactions(me.savings[0].id, { connectionId: me.banks[0].id }),
+  },
+  'a document': {
+    prepare: (_me, world) => file(world),
+    write: (me) => Savings.submitDocument(me.savings[0].id, { docRefId: 'f1' }),
+  },
+  'a submission': {
+    prepare: (me) => Object.assign(me.savings[0], { submittedAt: undefined, status: undefined }),
+    write: (me) => Savings.submitById(me.savings[0].id),
+  },
+  'a move': {
+    prepare: ({ moving }) =>
+      Object.assign(moving, { address: { ...house, id: 'a' }, whyJoined: { moveInDate: '2026-07-01' } }),
+    write: submitMoveIn,
+  },
+  'a bank link': { write: () => sendAsyncPublicToken('public-harbour-1') },
+  'a bank link in one request': { write: () => sendPublicToken('public-harbour-1') },
+  'a guarantor': { write: () => inviteGuarantor({ email: 'new@guarantor.test', firstName: 'Gus' }) },
+  'a credit agreement': {
+    as: 'premium@renter.test',
+    prepare: ({ kestrum }) => Object.assign(kestrum, { activatedAt: 0 }),
+    write: ({ addresses }) => postKestrumCredit({ addressId: addresses[0].id }),
+  },
+  'a plan that a known card pays': {
+    write: async () => {
+      const products = await getSubscriptionListUrl({ type: 'RENT_TRACKING' });
+      const { id, prices } = products.find(({ code }) => code === 'PREM')!;
+      await inStore().dispatch(postSubscriptionUpgradeApi('RENT_TRACKING', 'PREM', id, prices[0]));
+    },
+  },
+  'a deposit’s refund': {
+    as: 'premium@renter.test',
+    write: ({ deposit }) => fetchRefundDeposit(deposit[0].id, { conditions: ['moved'] }),
+  },
+  'a declined deposit': { write: ({ deposit }) => declineInviteFetch(deposit[0].id) },
+  'access to the right to rent': {
+    prepare: ({ connections }) =>
+      connections.rightToRent.push({ id: 'r1', isReviewed: false, companyName: 'Marlow', branchName: '' }),
+    write: () => accept({ requestId: 'r1' }),
+  },
+  'right-to-rent documents': {
+    prepare: ({ rightToRent }, world) => {
+      file(world);
+      rightToRent.check = { id: 'c1', type: 'MANUAL', metadata: { typeOfProof: 'other' } };
+    },
+    write: ({ account }) =>
+      verifyDocs({ verificationId: 'c1', docRefIds: ['f1'], documents: [], documentsToDelete: [] }, account.id),
+  },
+  'an answer to the budget tracker’s offer': {
+    prepare: ({ budgeting }) => (budgeting.offerId = 1),
+    write: () => postReCategorisationStatus({ recategorisationId: 1, status: 'YES' }),
+  },
+  'a tracking': {
+    prepare: ({ tracking }) => (tracking.settings = []),
+    write: ({ addresses, rent }) => createTracking({ addressId: addresses[0].id, rentIds: [rent.items[0].id] }),
+  },
+  'a guided setup': {
+    prepare: (me, world) => {
+      const [address] = me.addresses;
+      Object.assign(me.tracking, { settings: [], hasAcceptedTerms: true });
+      me.rentSetup.session = {
+        id: 's1',
+        state: 'REVIEW',
+        addressId: address.id,
+        rentAmount: 895,
+        paymentFrequency: 'MONTHLY',
+        paymentDate: 1,
+        connectionId: me.banks[0].id,
+        transactionId: transactionsUntil(world.now())[0].id,
+        documentRefs: [{ documentRefId: 'f1' }],
+      } as never;
+      file(world);
+    },
+    write: () => postSubmitSessionApi({ sessionId: 's1', acceptedTnC: true }),
+  },
+};
+
+describe.each(Object.entries(writes))('%s', (_name, { as = 'finished@renter.test', prepare, write }) => {
+  test.each([
+    ['its response is lost', { arrives: true, lostReads: 0 }],
+    ['the read-back is lost too', { arrives: true, lostReads: 1 }],
+    ['the request is lost', { arrives: false, lostReads: 0 }],
+  ])('is made once when %s', async (_title, { arrives, lostReads }) => {
+    const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
+    const me = world.renter(as) as Me;
+    prepare?.(me, world);
+    unsetToken();
+    setToken((session as { token: string }).token);
+    let [tried, arrived, toLose] = [0, 0, lostReads];
+    globalThis.fetch = async (url, request) => {
+      const isWrite = request?.method !== 'GET';
+      const isLost = isWrite ? (tried += 1) === 1 : tried > 0 && (toLose -= 1) >= 0;
+      if (isLost && isWrite && !arrives) throw new TypeError('Network request failed');
+      const response = await fetchFrom(world)(url, request);
+      if (isWrite) arrived += 1;
+      if (isLost) throw new TypeError('Network request failed');
+      return response;
+    };
+    await write(me).catch(() => write(me));
+    expect(arrived).toBe(1);
+  });
+});

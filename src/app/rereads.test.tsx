@@ -1,0 +1,67 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getConnections } from '@/state/shared/banks/connections';
+import { inStore } from '@/ui/testing/inStore';
+import { post, put } from '@/core/api/http';
+import { useLoad } from '@/core/api/useLoad';
+import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
+import { ToastController } from '@/core/toasts';
+
+const bank = (id: string) => ({ id, institution: { name: id } });
+const LOST = 0;
+
+/** A screen that shows the list of banks. */
+const open = async () => {
+  const calls = fakeBackEnd();
+  const { wrapper, getState } = inStore();
+  const showError = jest.spyOn(ToastController, 'showError').mockImplementation(() => {});
+  showError.mockClear();
+  const { result, unmount } = await renderHook(() => useLoad(getConnections), { wrapper });
+  await act(settle);
+  await act(() => calls[0].answer(200, ok([bank('a')])));
+  const shown = () => getState().plaidConnections.data.map(({ id }) => id);
+  const reads = () => calls.filter(({ method }) => method === 'GET');
+  /** Sends a write, which is answered with this status. */
+  const write = async (status: number, send = post) => {
+    const outcome = send('/anything').catch((failure: unknown) => failure);
+    await act(settle);
+    const reply = status < 300 ? ok({}) : { success: false, error: { status, message: 'No' } };
+    await act(
+      () =>
+        calls
+          .filter(({ method }) => method !== 'GET')
+          .at(-1)
+          ?.answer(status, reply) as Promise<void>,
+    );
+    return outcome;
+  };
+  return { result, unmount, shown, reads, write, showError };
+};
+
+test.each([
+  ['lost', LOST, 2],
+  ['lost at the gateway', 502, 2],
+  ['refused, since the record is gone', 404, 2],
+  ['refused for another reason', 400, 1],
+  ['successful', 200, 1],
+])('after a write that was %s (%i), a screen has read its data %i times', async (_title, status, expected) => {
+  const { write, reads, shown, result, showError } = await open();
+  await write(status);
+  expect(reads()).toHaveLength(expected);
+  expect(result.current.isLoading).toBe(false);
+  if (expected === 1) return;
+  await act(() => reads()[1].answer(200, ok([bank('a'), bank('b')])));
+  expect(shown()).toEqual(['a', 'b']);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('a reread that a later write has overtaken is dropped, and so is one whose screen has closed', async () => {
+  const { write, reads, shown, unmount } = await open();
+  await write(LOST);
+  await write(200, put);
+  await act(() => reads()[1].answer(200, ok([])));
+  expect(shown()).toEqual(['a']);
+  await write(LOST);
+  await unmount();
+  await act(() => reads()[2].answer(200, ok([])));
+  expect(shown()).toEqual(['a']);
+});

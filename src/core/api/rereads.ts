@@ -1,0 +1,63 @@
+import { isUnanswered, reportUnexpected } from './failures';
+
+const RETRY_MS = 5000;
+const RETRIES = 12;
+
+/** Repeats one read of a mounted screen. It stores the result only while `isFresh()`. */
+export type Reread = (isFresh: () => boolean) => Promise<void>;
+
+const mountedReads = new Set<Reread>();
+
+/** Repeats this read after a write whose outcome is unknown, until the returned function is called. */
+export const keepFresh = (read: Reread) => {
+  mountedReads.add(read);
+  return () => void mountedReads.delete(read);
+};
+
+let savedWrites = 0;
+let doubtfulWrites = 0;
+let isRereading = false;
+
+/** Tells whether a result is older than the last successful write. */
+export const savedWriteCount = () => savedWrites;
+
+/** Starts the request of a reread. Some reads are POSTs, whose failure must not start another round. */
+export const asReread = <Result>(start: () => Result) => {
+  isRereading = true;
+  try {
+    return start();
+  } finally {
+    isRereading = false;
+  }
+};
+
+const reread = async (read: Reread, retries = RETRIES): Promise<void> => {
+  const [saved, doubtful] = [savedWrites, doubtfulWrites];
+  const isWanted = () => mountedReads.has(read) && doubtful === doubtfulWrites;
+  const isOvertaken = () => saved !== savedWrites;
+  let isLost = false;
+  try {
+    await read(() => isWanted() && !isOvertaken());
+  } catch (failure) {
+    isLost = isUnanswered(failure);
+    reportUnexpected(failure);
+  }
+  if (retries > 0 && (isLost || isOvertaken()))
+    setTimeout(() => void (isWanted() && reread(read, retries - 1)), RETRY_MS);
+};
+
+/** Runs a write. If its outcome is unknown, the mounted screens read their data again, without a loader or a toast. */
+export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated: (failure: unknown) => boolean) => {
+  if (isRereading) return send();
+  try {
+    const result = await send();
+    savedWrites += 1;
+    return result;
+  } catch (failure) {
+    if (isOutdated(failure)) {
+      doubtfulWrites += 1;
+      for (const read of mountedReads) void reread(read);
+    }
+    throw failure;
+  }
+};
