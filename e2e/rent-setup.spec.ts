@@ -264,8 +264,16 @@ test.describe('the short setup', () => {
     await pick(page, 'check-box-tc');
     await button(page, 'Add another address').click();
     await findAddress(page, 'LS1 4AP', /Rose Cottage/);
-    await select(page, { 'movin-check-month': 'February', 'movin-check-year': '2026' });
+    const moveIn = async () => {
+      await select(page, { 'movin-check-month': 'February', 'movin-check-year': '2026' });
+      await button(page, 'Continue').click();
+      await expect(button(page, 'Add another rent payment')).toBeVisible();
+    };
+    await moveIn();
+    await page.goBack();
+    await page.getByTestId('address-details-flat-number').fill('2B');
     await button(page, 'Continue').click();
+    await moveIn();
     await button(page, 'Add another rent payment').click();
     await tellRent(page, 'Monthly');
     await reloadAt(page, 'Which bank account do you pay rent out of?');
@@ -294,9 +302,10 @@ test.describe('the short setup', () => {
     await button(page, 'Done').click();
     await expect(page).toHaveURL(/rent-detail/);
 
-    const { tracking, rent } = await sandbox.renter(RENTER);
+    const { tracking, rent, addresses } = await sandbox.renter(RENTER);
     expect(tracking.settings).toMatchObject([{ address: { town: 'Leeds' }, connectionId: 'bank-1' }]);
     expect(tracking.hasAcceptedTerms).toBe(true);
+    expect(addresses.filter(({ town }) => town === 'Leeds')).toMatchObject([{ flat: '2B' }]);
     expect(rent.items[1].automaticVerificationItems.map(({ transactions }) => transactions?.length)).toEqual([11]);
   });
 });

@@ -71,6 +71,8 @@ type State = TransactionPages & {
   isLoading: boolean;
   isLoadingTrackingData: boolean;
   selectedAddress: AddressHistoryEntry | null;
+  /** The entry that this setup added to the address history. A retry or a correction changes it. */
+  addedAddressId: string | null;
   autoSearchAddress: Address | null;
   selectedBankAccountId?: string | null;
   selectedBankTransactionId: string | null;
@@ -100,6 +102,7 @@ const initialState: State = {
   isLoading: false,
   isLoadingTrackingData: false,
   selectedAddress: null,
+  addedAddressId: null,
   autoSearchAddress: null,
   selectedBankAccountId: null,
   selectedBankTransactionId: null,
@@ -130,6 +133,7 @@ const noRent = { selectedBankAccountId: null, selectedBankTransactionId: null, r
 const noFlow = {
   ...noRent,
   selectedAddress: null,
+  addedAddressId: null,
   autoSearchAddress: null,
   unUsedRentData: [],
   transactionsForConfirm: [],
@@ -156,9 +160,9 @@ export const simplifiedRT = createReducer(initialState, (on) => {
       livingSituation: responseLivingSituation,
     }),
   });
-  addRequestCases(on, rentTrackingCreation);
+  addRequestCases(on, rentTrackingCreation, { success: () => ({ addedAddressId: null }) });
   addRequestCases(on, rentTrackingDeletion);
-  addRequestCases(on, addressAddition);
+  addRequestCases(on, addressAddition, { success: ({ id }) => ({ addedAddressId: id }) });
   addRequestCases(on, rentCreation, { success: (rentData) => ({ rentData, rentTransactionData: null }) });
   addRequestCases(on, rentUpdate, { success: (rentTransactionData) => ({ rentTransactionData }) });
   on.addCase(setConfirmation, (state, { payload }) => ({ ...state, confirmation: payload }));

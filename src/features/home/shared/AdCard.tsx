@@ -21,7 +21,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primary,
     overflow: 'hidden',
   },
-  loading: { justifyContent: 'center', backgroundColor: theme.white },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.white },
   pressed: { opacity: 0.8 },
   flag: {
     alignSelf: 'flex-start',

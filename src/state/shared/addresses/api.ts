@@ -1,5 +1,6 @@
 import { path } from '@/core/navigation/match';
 import { createOnce, hasFields } from '@/core/api/createOnce';
+import { statusOf } from '@/core/api/failures';
 import { del, get, post, postRead, put, requireData } from '@/core/api/http';
 import type { AddressHistoryEntry, FoundAddress } from '@/state/types/address';
 import type { SentAddress } from './format';
@@ -33,4 +34,14 @@ export const addAddress = (address: SentAddress) => {
 };
 export const editAddress = (id: string, address: SentAddress) =>
   put<SentEntry>(path('/address-history/:id', { id }), address);
+/** Changes the entry with this id, or adds one if there is none or the renter has deleted it. */
+export const saveAddress = async (address: SentAddress, id?: string | null): Promise<SentEntry> => {
+  if (!id) return addAddress(address);
+  try {
+    return { ...address, ...(await editAddress(id, address)), id };
+  } catch (failure) {
+    if (statusOf(failure) !== 404) throw failure;
+    return addAddress(address);
+  }
+};
 export const deleteAddress = (id: string) => del<void>(path('/address-history/:id', { id }));

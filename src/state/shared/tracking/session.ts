@@ -16,7 +16,7 @@ import type {
   SetupStep,
   TenancyDocumentRef,
 } from '@/state/types/setupSession';
-import { addAddress, editAddress } from '../addresses/api';
+import { saveAddress } from '../addresses/api';
 import { formatAddress } from '../addresses/format';
 import type { SentAddress } from '../addresses/format';
 import { putSetReminderApi } from './api';
@@ -161,8 +161,6 @@ export const putAddressInSession =
     const replaced = getState().addressHistory.addresses.find(({ id }) => id === addedId);
     await dispatch(sendStep({ state: 'ADDRESS_PAGE', address }));
     if (replaced) dispatch(slice.setupAddress({ address, addressId: null, movingDate: movingDayOf(replaced) }));
-    // The renter has deleted it since.
-    else if (addedId) await LocalStorage.removeItem(ADDED_ADDRESS);
     dispatch(slice.updateAutoSearchAddressSuccess(address));
     dispatch(isEdit ? replace('/rent-track/rt-movein-property/EDIT') : screenRedirection('DATE_DETAILS'));
   };
@@ -227,13 +225,9 @@ type MoveIn = {
   isEdit?: boolean;
 };
 
-const saveAddress = async (address: SentAddress, entryId?: string | null) => {
-  const knownId = entryId ?? (await addedAddressId());
-  if (knownId) {
-    await editAddress(knownId, address);
-    return knownId;
-  }
-  const { id } = await addAddress(address);
+const saveHome = async (address: SentAddress, entryId?: string | null) => {
+  if (entryId) return (await saveAddress(address, entryId)).id;
+  const { id } = await saveAddress(address, await addedAddressId());
   await writeRecord(ADDED_ADDRESS, { sessionId: await storedId(), addressId: id }).catch(reportUnexpected);
   return id;
 };
@@ -244,7 +238,7 @@ export const postAddAddress =
   async (dispatch) => {
     const [date, month, year] = [Number(movingDate.day) || 1, Number(movingDate.month), Number(movingDate.year)];
     const entry = { ...formatAddress(address), startDate: formatDateToISOString({ date, month, year }) };
-    const id = await dispatch(send(slice.addressSave, saveAddress, entry, addressId));
+    const id = await dispatch(send(slice.addressSave, saveHome, entry, addressId));
     if (isReminder) {
       await dispatch(send(slice.reminderSave, putSetReminderApi, { reminderDate: `${date}/${month}/${year}` }));
       dispatch(replace(GROW_TAB));

@@ -1,6 +1,5 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
-import { deepEqual } from '@/core/deepEqual';
 import { SELECTED_ADDRESS, SELECTED_RENT } from '@/core/domain/rentTracking';
 import { push, replace } from '@/core/navigation/actions';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
@@ -11,8 +10,8 @@ import * as slice from '@/state/simplifiedRT';
 import type { Address, AddressHistoryEntry } from '@/state/types/address';
 import type { AutomaticVerificationItem, LivingSituation, RentItem } from '@/state/types/rentRecords';
 import { requestAddressHistory } from '../addresses/actions';
-import { addAddress, editAddress } from '../addresses/api';
-import { combineMonthAndYear, divideDateOnMonthAndYear, formatAddress, toPostalAddress } from '../addresses/format';
+import { saveAddress } from '../addresses/api';
+import { combineMonthAndYear, divideDateOnMonthAndYear, formatAddress } from '../addresses/format';
 import type { SentAddress } from '../addresses/format';
 import { getTransactionsToConfirm } from '../banks/api';
 import { Rent } from '../evidence/api';
@@ -39,19 +38,16 @@ export const requestRentPayments =
       dispatch(replace(rents.length ? '/simplified-rt/unused-rent-list' : '/simplified-rt/tell-payment'));
   };
 
-const saveAddress = async (address: SentAddress, id?: string): Promise<AddressHistoryEntry> =>
-  divideDateOnMonthAndYear([await (id ? editAddress(id, address) : addAddress(address))])[0];
+const saveHome = async (address: SentAddress, id: string | null): Promise<AddressHistoryEntry> =>
+  divideDateOnMonthAndYear([await saveAddress(address, id)])[0];
 
 /** Adds the home to the address history and goes on to the rent. */
 export const requestAddAddress =
   (address: Address): AsyncAction =>
   async (dispatch, getState) => {
-    // A retry finds the entry that the first attempt saved.
-    const { selectedAddress: saved } = getState().simplifiedRT;
-    const id = deepEqual(toPostalAddress(saved), toPostalAddress(address)) ? saved?.id : undefined;
-    const entry = await dispatch(
-      send(slice.addressAddition, saveAddress, combineMonthAndYear(formatAddress(address)), id),
-    );
+    const { addedAddressId } = getState().simplifiedRT;
+    const sent = combineMonthAndYear(formatAddress(address));
+    const entry = await dispatch(send(slice.addressAddition, saveHome, sent, addedAddressId));
     dispatch(slice.updateSelectedAddress(entry));
     dispatch(requestAddressHistory()).catch(reportUnexpected);
     await dispatch(requestRentPayments(true));
