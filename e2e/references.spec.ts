@@ -75,6 +75,8 @@ test('an employer is asked and answers; our team declines, and the renter asks a
   await page.getByLabel('Their job title').fill('Owner');
   await tap(page, 'email-notifications', 'Next');
   await expect(page.getByText('Employer email should not match with previous one')).toBeVisible();
+  await page.getByLabel('Their phone number').clear();
+  await expect(page.getByText('Phone is not correct')).toBeVisible();
   await nameReferee(page, 'hr@acme.test');
   await tap(page, 'Next');
   await expect(page).toHaveURL('/success/employer?type=DONE');
