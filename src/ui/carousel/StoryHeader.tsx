@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 import { constants } from '@/core/theme';
 import { arrowKeys } from '@/ui/arrowKeys';
 import { Heading } from '@/ui/Heading';
-import { P } from '@/ui/Text';
+import { MAX_FONT_SCALE, P } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { useTheme } from '@/ui/theme';
 
@@ -51,7 +51,14 @@ export const StoryHeader = ({
       <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
       <View style={styles.row}>
         {headingText ? (
-          <Heading level={1} as={P} small bold style={{ color: isLight ? theme.blackLight : theme.white }}>
+          <Heading
+            level={1}
+            as={P}
+            small
+            bold
+            maxFontSizeMultiplier={MAX_FONT_SCALE.label}
+            style={{ color: isLight ? theme.blackLight : theme.white }}
+          >
             {headingText}
           </Heading>
         ) : null}

@@ -1,6 +1,6 @@
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
-import { LinkText, P, PrimaryText, Subtitle } from '@/ui/Text';
+import { LinkText, MAX_FONT_SCALE, P, PrimaryText, Subtitle } from '@/ui/Text';
 import type { AlignedTextProps, LinkTextProps } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
@@ -27,6 +27,7 @@ export const SlideTitle = ({ fs, mt, style, ...props }: Sized & Spaced) => (
   <Heading
     level={1}
     bold
+    maxFontSizeMultiplier={MAX_FONT_SCALE.label}
     {...props}
     style={[{ fontSize: fs ?? 45, lineHeight: fs === undefined ? 49 : fs + 2, marginTop: mt }, style]}
   />

@@ -1,4 +1,4 @@
-import { View, useWindowDimensions } from 'react-native';
+import { View } from 'react-native';
 import { getDays, getMonths, getYears } from '@/core/dateOptions';
 import type { Option } from '@/core/dateOptions';
 import { Field } from '@/core/forms/Form';
@@ -8,6 +8,7 @@ import { dateSelects as texts, months as monthNames } from '@/core/texts/months'
 import { Error } from '@/ui/Error';
 import { PrimaryText } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { Select } from './Select';
 
 type Part = 'day' | 'month' | 'year';
@@ -57,7 +58,7 @@ export const DateSelects = (props: DateSelectsProps) => {
   const { title, isTitleInError, isRequired = true, requiredMessage = 'required', checkDay, disabled } = props;
   const { error, errorTestID } = props;
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
+  const column = useTextColumn();
   const items = { day: days, month: months, year: years ?? lifetime };
   const required = [(value: unknown) => isRequired && !value && requiredMessage];
   const dayChecks = checkDay ? [checkDay, ...required] : required;
@@ -66,7 +67,7 @@ export const DateSelects = (props: DateSelectsProps) => {
       {title ? <PrimaryText style={[styles.title, isTitleInError && styles.titleInError]}>{title}</PrimaryText> : null}
       <View style={styles.row}>
         {parts.map((part) => (
-          <View key={part} style={{ flexGrow: 1, flexShrink: 1, flexBasis: minWidths[part] * fontScale }}>
+          <View key={part} style={column(minWidths[part])}>
             <Field
               name={names[part]}
               control={Select}

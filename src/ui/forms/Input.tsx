@@ -1,5 +1,5 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { TextInput, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 import type { ControlInput, ControlMeta, FieldOptions } from '@/core/forms/Form';
 import type { FormValues, Path } from '@/core/forms/values';
@@ -91,7 +91,7 @@ const useStyles = createStyles((theme) => ({
   },
   disabled: { color: theme.greyLight },
   centred: { textAlignVertical: 'center' },
-  prefix: { alignSelf: 'flex-end', paddingRight: 2, color: theme.black, fontSize: 16, lineHeight: LINE_HEIGHT },
+  prefix: { alignSelf: 'flex-end', paddingRight: 2, color: theme.black, fontSize: 16 },
   eye: { alignSelf: 'flex-end', width: 44, height: LINE_HEIGHT, marginRight: -4 },
 }));
 
@@ -160,6 +160,7 @@ export const Input = (props: InputProps) => {
   const { multiline, numberOfLines = 1 } = given;
   const styles = useStyles();
   const theme = useTheme();
+  const { fontScale } = useWindowDimensions();
   const id = useId();
   const field = useRef<TextInputInstance>(null);
   const [isFocused, setFocused] = useState(false);
@@ -186,7 +187,12 @@ export const Input = (props: InputProps) => {
       style={[margins, containerStyle]}
     >
       {prefix ? (
-        <StyledText accessible={false} onPress={() => field.current?.focus()} style={styles.prefix}>
+        <StyledText
+          accessible={false}
+          onPress={() => field.current?.focus()}
+          // The system multiplies the line height too.
+          style={[styles.prefix, { lineHeight: LINE_HEIGHT / fontScale }]}
+        >
           {prefix}
         </StyledText>
       ) : null}

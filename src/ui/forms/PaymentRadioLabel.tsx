@@ -4,6 +4,7 @@ import { formatPayment } from '@/core/formatters';
 import { P, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 
 export type Payment = {
   /** A timestamp from the back end. */
@@ -19,15 +20,17 @@ export type PaymentTestIDs = { titleTestID?: string; subtitleTestID?: string; am
 const useStyles = createStyles((theme) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     flexGrow: 1,
     flexShrink: 1,
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    alignContent: 'center',
+    columnGap: 12,
+    rowGap: 4,
     minHeight: 76,
     paddingVertical: 12,
   },
-  textBlock: { flexShrink: 1, gap: 4 },
+  textBlock: { gap: 4 },
   date: { color: theme.textColor, fontSize: 12, lineHeight: 14 },
   reference: { color: theme.black },
   amount: { flexShrink: 0, color: theme.blackLight, fontSize: 20, fontVariant: ['tabular-nums'] },
@@ -42,9 +45,10 @@ export const describePayment = (payment: Payment) => [dateOf(payment), payment.r
 /** A bank payment: date, description and amount. */
 export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payment }: Payment & PaymentTestIDs) => {
   const styles = useStyles();
+  const column = useTextColumn();
   return (
     <View style={styles.row}>
-      <View style={styles.textBlock}>
+      <View style={[styles.textBlock, column(120)]}>
         <StyledText testID={titleTestID} style={styles.date}>
           {dateOf(payment)}
         </StyledText>

@@ -7,6 +7,7 @@ import { PrimaryText, StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { LABEL_HEIGHT, isRightText } from './FieldFrame';
 import type { FieldError } from './FieldFrame';
 
@@ -37,7 +38,7 @@ export type PickerProps = {
   height: number;
 };
 
-const ROW = 52;
+const ROW_HEIGHT = 52;
 
 const useStyles = createStyles((theme) => ({
   control: { flexGrow: 1, flexShrink: 1, paddingTop: LABEL_HEIGHT, paddingRight: 32 },
@@ -51,7 +52,6 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: ROW,
     borderTopWidth: 1,
     borderColor: theme.divider,
   },
@@ -60,9 +60,9 @@ const useStyles = createStyles((theme) => ({
   itemChosen: { color: theme.primaryText },
 }));
 
-type RowProps = { item: PickerItem; isChosen: boolean; onPress: () => void };
+type RowProps = { item: PickerItem; isChosen: boolean; onPress: () => void; height: number };
 
-const Row = ({ item, isChosen, onPress }: RowProps) => {
+const Row = ({ item, isChosen, onPress, height }: RowProps) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -71,9 +71,9 @@ const Row = ({ item, isChosen, onPress }: RowProps) => {
       aria-checked={isChosen}
       aria-label={item.label}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, { height }, pressed && styles.pressed]}
     >
-      <StyledText numberOfLines={1} style={[styles.item, isChosen && styles.itemChosen]}>
+      <StyledText numberOfLines={2} style={[styles.item, isChosen && styles.itemChosen]}>
         {item.label}
       </StyledText>
       {isChosen && <FontIcon name="tick" size={18} color={theme.primary} />}
@@ -86,6 +86,8 @@ export const Picker = (props: PickerProps) => {
   const { label, items, placeholder, chosen, onChoose, onFocus, onBlur, disabled, error, testID } = props;
   const styles = useStyles();
   const window = useWindowDimensions();
+  const { hasLargeText } = useWindowFit();
+  const rowHeight = ROW_HEIGHT * Math.max(1, window.fontScale);
   const [isOpen, setOpen] = useState(false);
   const rows = placeholder.label ? [placeholder, ...items] : items;
   const place = Math.max(0, rows.indexOf(chosen ?? placeholder));
@@ -113,7 +115,11 @@ export const Picker = (props: PickerProps) => {
         testID={testID}
         style={styles.control}
       >
-        <StyledText numberOfLines={1} style={[styles.choice, { color: props.color, lineHeight: props.height }]}>
+        <StyledText
+          numberOfLines={hasLargeText ? undefined : 1}
+          // The system multiplies the line height too.
+          style={[styles.choice, { color: props.color, lineHeight: props.height / window.fontScale }]}
+        >
           {chosen?.label ?? placeholder.label}
         </StyledText>
       </Pressable>
@@ -130,13 +136,14 @@ export const Picker = (props: PickerProps) => {
           <FlatList
             data={rows}
             keyExtractor={(item) => `${item.value}`}
-            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+            getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
             // Scroll two rows above the selected item into view, to show that there are more.
             initialScrollIndex={Math.max(0, place - 2)}
             style={{ maxHeight: window.height * 0.6 }}
             renderItem={({ item }) => (
               <Row
                 item={item}
+                height={rowHeight}
                 isChosen={item === chosen}
                 onPress={() => {
                   close();

@@ -9,6 +9,7 @@ import type { IconWithTextProps } from '../IconWithText';
 import { P, PrimaryLightText } from '../Text';
 import type { AlignedTextProps } from '../Text';
 import { createStyles } from '../theme';
+import { useWindowFit } from '../useWindowFit';
 
 export type PageContentProps = Partial<IconWithTextProps> & {
   title: string;
@@ -39,8 +40,10 @@ const useStyles = createStyles((theme) => ({
   block: { maxWidth: '100%' },
   inset: { paddingHorizontal: constants.safeArea },
   row: { flexDirection: 'row', alignItems: 'center' },
+  wrapping: { flexWrap: 'wrap', columnGap: 12 },
   spread: { justifyContent: 'space-between' },
   title: { fontSize: 30, maxWidth: '80%', marginBottom: 10 },
+  wideTitle: { maxWidth: '100%' },
   corner: { position: 'absolute', top: isNative ? 14 : 8, right: 0 },
   subTitle: { opacity: 0.9, marginTop: 3 },
   caption: { fontSize: 13 },
@@ -60,11 +63,17 @@ export const PageContent = (props: PageContentProps) => {
   const { caption, captionTestID, smallText, darkSmallText, text, darkText, textTestID } = props;
   const { style, contentWithPH, iconTextAlign = 'left', ...icon } = props;
   const styles = useStyles();
+  const { hasLargeText } = useWindowFit();
   return (
     <View style={[styles.block, contentWithPH && styles.inset, style]}>
       {preTitle}
-      <View style={[styles.row, stretch && styles.spread]}>
-        <Heading level={1} bold testID={titleTestID} style={styles.title}>
+      <View style={[styles.row, Boolean(rightContent) && styles.wrapping, stretch && styles.spread]}>
+        <Heading
+          level={1}
+          bold
+          testID={titleTestID}
+          style={[styles.title, hasLargeText && !icon.onIconPress && styles.wideTitle]}
+        >
           {title}
         </Heading>
         <View style={styles.corner}>

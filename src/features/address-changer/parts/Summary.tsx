@@ -7,6 +7,7 @@ import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { stepPaths } from '../paths';
 import { describeHome } from '../request';
 import type { CompleteMove } from '../request';
@@ -20,7 +21,7 @@ const useStyles = createStyles((theme) => ({
   title: { flexShrink: 1, color: theme.black },
   lines: { gap: 4 },
   services: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-  service: { flexDirection: 'row', alignItems: 'center', gap: 6, width: '50%' },
+  service: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   serviceName: { flexShrink: 1 },
 }));
 
@@ -52,13 +53,14 @@ const DetailsCard = ({ title, editUrl, children }: { title: string; editUrl: str
 export const Summary = ({ move }: { move: CompleteMove }) => {
   const { slotMoveSourceAddress: from, slotMoveDestinationAddress: to, slotMoveUserData: person } = move;
   const styles = useStyles();
+  const column = useTextColumn();
   const oldHomeUrl = from.id ? stepPaths.addressList('edit') : stepPaths.addressForm('sourceAddress', 'manual', 'edit');
   return (
     <View style={styles.cards}>
       <DetailsCard title={texts.confirm.services} editUrl={stepPaths.services('edit')}>
         <View style={styles.services}>
           {move.slotMoveServices.map((service) => (
-            <View key={service} style={styles.service}>
+            <View key={service} style={[styles.service, column(115)]}>
               <ServicePicture service={service} size={24} />
               <P small style={styles.serviceName}>
                 {service}

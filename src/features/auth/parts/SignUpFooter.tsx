@@ -22,7 +22,7 @@ const useStyles = createStyles((theme) => ({
     borderTopColor: theme.divider,
     backgroundColor: theme.white,
   },
-  signIn: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },
+  signIn: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6, marginTop: 8 },
 }));
 
 /** Submits the form, first showing the policy if it wasn't accepted in this visit. */

@@ -8,6 +8,7 @@ import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Choice } from '@/ui/forms/Choice';
 import { RadioCircle } from '@/ui/forms/RadioCircle';
 import { Loadable } from '@/ui/loading/Loadable';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { selectedAccountText } from '../figures';
 import { texts } from '../texts';
 import { IconLink } from './pieces';
@@ -18,6 +19,7 @@ type Props = { load: ReturnType<typeof useLoad>; onConfirm: (ids: string[]) => v
 /** The link that names the accounts shown, and the dialog in which they are chosen. */
 export const AccountFilter = ({ load, onConfirm }: Props) => {
   const rows = useRowStyles();
+  const { hasLargeText } = useWindowFit();
   const accounts = useAppSelector((state) => state.budgetTracker.accountsData);
   const selected = useAppSelector((state) => state.budgetTracker.selectedAccounts);
   // The ids marked in the open dialog.
@@ -34,7 +36,7 @@ export const AccountFilter = ({ load, onConfirm }: Props) => {
       <IconLink
         icon="bank"
         label={selectedAccountText(accounts, selected)}
-        numberOfLines={1}
+        numberOfLines={hasLargeText ? undefined : 1}
         onPress={() => setMarked(selected)}
       />
       <ConfirmationDialog

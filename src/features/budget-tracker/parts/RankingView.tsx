@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { BUDGET_RANKS } from '../constants';
 import { wholePounds } from '../figures';
 import { rankTexts, texts } from '../texts';
@@ -24,7 +25,8 @@ const useStyles = createStyles((theme) => ({
   bars: { flexDirection: 'row', gap: 4 },
   bar: { height: 12, marginBottom: 2, borderTopWidth: 6, borderLeftWidth: 2, borderRightWidth: 2, borderRadius: 2 },
   band: { padding: 12, borderRadius: 8, backgroundColor: theme.cream },
-  lead: { maxWidth: 100, color: theme.black },
+  lead: { maxWidth: 100 },
+  dark: { color: theme.black },
 }));
 
 const BarComponent = ({ rank, isActive }: { rank: Rank; isActive: boolean }) => {
@@ -45,6 +47,7 @@ export const RankingView = () => {
   const styles = useStyles();
   const rows = useRowStyles();
   const theme = useTheme();
+  const { hasLargeText } = useWindowFit();
   const budgetRank = useAppSelector((state) => state.budgetTracker.budgetRankModel.rank);
   const monthly = Math.round(useAppSelector((state) => state.budgetTracker.averageSpentModel.averageSpent));
   const rank = ranks.find((one) => one === budgetRank);
@@ -68,7 +71,7 @@ export const RankingView = () => {
         </>
       )}
       <View style={[rows.ends, styles.band, rank && { backgroundColor: theme[variants[rank].band] }]}>
-        <P small style={styles.lead}>
+        <P small style={[styles.dark, !hasLargeText && styles.lead]}>
           {texts.averageSpend}
         </P>
         <BudgetAmountView title={texts.month} amount={wholePounds(monthly)} />

@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { requestTransactionByCategory } from '../actions';
 import { BUDGET_CATEGORIES_MAP, isBudgetable } from '../constants';
 import { money } from '../figures';
@@ -22,19 +23,20 @@ const ANIMATED_ROWS = 10;
 
 const TransactionRow = ({ category, transaction }: { category: string; transaction: BudgetTransaction }) => {
   const rows = useRowStyles();
+  const column = useTextColumn();
   const name = transaction.name || texts.unnamed;
   const date = formatDate(transaction.date, DD_MMM_YYYY);
   const amount = money(transaction.amount);
   const content = (
-    <>
-      <View style={rows.fill}>
+    <View style={[rows.fill, rows.ends]}>
+      <View style={column(120)}>
         <Caption>{date}</Caption>
         <P style={rows.name}>{name}</P>
       </View>
       <P bold style={rows.amount}>
         {amount}
       </P>
-    </>
+    </View>
   );
   if (category === BUDGET_CATEGORIES_MAP.INCOME)
     return (

@@ -16,6 +16,7 @@ import { Loadable, LoadFailure } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { useBottomBleed } from '@/ui/page/bottomInset';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { requestTopCategory, setLastVisitedDate } from '../actions';
 import { asCategory } from '../constants';
 import { labelOf } from '../figures';
@@ -45,6 +46,7 @@ const useStyles = createStyles((theme) => ({
 const CategoryCard = ({ category, amount }: CategoryAmount) => {
   const styles = useStyles();
   const rows = useRowStyles();
+  const { hasLargeText } = useWindowFit();
   const dispatch = useAppDispatch();
   const spent = `${formatValue(amount)} ${texts.lastMonth}`;
   const open = () => {
@@ -65,7 +67,7 @@ const CategoryCard = ({ category, amount }: CategoryAmount) => {
         <P small>{spent}</P>
         <P style={[styles.link, styles.action]}>{texts.setBudget}</P>
       </View>
-      <Image source={categoryPictures[asCategory(category)]} alt="" style={styles.picture} />
+      {!hasLargeText && <Image source={categoryPictures[asCategory(category)]} alt="" style={styles.picture} />}
     </Touchable>
   );
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { InfoIcon } from '@/ui/InfoIcon';
-import { Caption, P, TextDivider } from '@/ui/Text';
+import { Caption, MAX_FONT_SCALE, P, TextDivider } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { TRUSTY_SCORE_RANGE, getExperianScoreData, scoreStyles } from '@/state/shared/credit/scores';
 
@@ -39,7 +39,7 @@ const Ruler = () => {
       <View style={styles.edge} />
       {TRUSTY_SCORE_RANGE.map((band) => (
         <View key={band} style={styles.band}>
-          <Caption>{scoreStyles[band].label}</Caption>
+          <Caption maxFontSizeMultiplier={MAX_FONT_SCALE.label}>{scoreStyles[band].label}</Caption>
           <View style={styles.tick} />
         </View>
       ))}

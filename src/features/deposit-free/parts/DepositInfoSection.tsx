@@ -8,6 +8,7 @@ import { Divider } from '@/ui/Divider';
 import { Heading } from '@/ui/Heading';
 import { Caption, P, PrimaryTitle, Subtitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { isInsurance } from '../rules';
 import { PRODUCT, dfiInviteToRent as texts, tenancy } from '../texts';
@@ -72,15 +73,19 @@ const offerOf = (id: string, { tenancyAgreement, quote, cashDeposit }: TenancyAg
 export const DepositInfoSection = ({ id, data }: { id: string; data: TenancyAgreementWithQuote }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const { hasLargeText } = useWindowFit();
   const { title, description, infoPath, amount, parts } = offerOf(id, data);
   return (
     <View style={styles.band}>
-      <View
-        style={[
-          styles.pointer,
-          isInsurance(data.tenancyAgreement?.depositType) ? styles.underLeftCard : styles.underRightCard,
-        ]}
-      />
+      {/* With large text the cards are below each other. */}
+      {!hasLargeText && (
+        <View
+          style={[
+            styles.pointer,
+            isInsurance(data.tenancyAgreement?.depositType) ? styles.underLeftCard : styles.underRightCard,
+          ]}
+        />
+      )}
       <View style={styles.head}>
         <Heading level={2} as={Subtitle} bold style={styles.title}>
           {title}

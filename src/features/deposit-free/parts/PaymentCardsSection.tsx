@@ -6,14 +6,14 @@ import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
 import { Caption, LinkText, P, PrimaryText, Title } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { isInsurance } from '../rules';
 import { PRODUCT, dfiInviteToRent as texts, tenancy } from '../texts';
 import { Section } from './layout';
 
 const useStyles = createStyles((theme) => ({
-  cards: { flexDirection: 'row', gap: 10 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   card: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
@@ -37,6 +37,7 @@ const useStyles = createStyles((theme) => ({
 export const PaymentCardsSection = ({ data }: { data: TenancyAgreementWithQuote }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const column = useTextColumn();
   const { rentAmount, paymentFrequency, depositType } = data.tenancyAgreement ?? {};
   const isInsured = isInsurance(depositType);
   const period = paymentFrequency === 'Weekly' ? texts.perWeek : texts.perMonth;
@@ -51,7 +52,7 @@ export const PaymentCardsSection = ({ data }: { data: TenancyAgreementWithQuote 
         {texts.chooseDeposit}
       </P>
       <View style={styles.cards}>
-        <View style={[styles.card, isInsured && styles.selected]}>
+        <View style={[styles.card, column(130), isInsured && styles.selected]}>
           <FontIcon name="piggybank" size={32} color={isInsured ? theme.white : theme.textColor} />
           <P bold style={isInsured && styles.onSelected}>
             {PRODUCT}
@@ -71,7 +72,7 @@ export const PaymentCardsSection = ({ data }: { data: TenancyAgreementWithQuote 
             </P>
           )}
         </View>
-        <View style={[styles.card, !isInsured && styles.selected]}>
+        <View style={[styles.card, column(130), !isInsured && styles.selected]}>
           <Image source={cashPicture} alt="" style={styles.picture} />
           <P bold align="center" style={!isInsured && styles.onSelected}>
             {tenancy.cashDeposit}

@@ -5,7 +5,8 @@ import { Fact } from './layout';
 
 const useStyles = createStyles((theme) => ({
   span: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: theme.primaryDark },
   line: { flex: 1, height: 3, backgroundColor: theme.primaryDark },
 }));
@@ -19,7 +20,7 @@ export const TenancySpan = ({ start, end }: { start: string; end: string }) => {
         <View style={styles.line} />
         <View style={styles.dot} />
       </View>
-      <View style={styles.row}>
+      <View style={styles.dates}>
         <Fact label={texts.startDate} value={start} />
         <Fact label={texts.endDate} value={end} isAtEnd />
       </View>

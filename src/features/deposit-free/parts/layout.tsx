@@ -12,7 +12,7 @@ import { SERVICES_PATH } from '../paths';
 const useStyles = createStyles((theme) => ({
   section: { gap: 12 },
   fact: { flexShrink: 1, gap: 4, alignItems: 'flex-start' },
-  end: { alignItems: 'flex-end' },
+  end: { alignItems: 'flex-end', marginLeft: 'auto' },
   value: { color: theme.black },
   amountRow: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
   amount: { flexShrink: 0, color: theme.black, fontVariant: ['tabular-nums'] },

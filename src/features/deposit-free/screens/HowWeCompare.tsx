@@ -9,6 +9,7 @@ import { Heading } from '@/ui/Heading';
 import { FormPage } from '@/ui/page/FormPage';
 import { Caption, P, Subtitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { blocks, howWeCompare as texts, priceRows } from '../comparison';
 import type { Row } from '../comparison';
 import { AmountRow, InfoHeader, Section, Sections } from '../parts/layout';
@@ -18,14 +19,15 @@ const useStyles = createStyles((theme) => ({
   row: { gap: 6 },
   rowTitle: { color: theme.black },
   cells: {
-    flexDirection: 'row',
     marginHorizontal: -constants.safeArea,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: theme.divider,
     backgroundColor: theme.white,
   },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 16, paddingHorizontal: 8 },
+  table: { flexDirection: 'row' },
+  cell: { alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 16, paddingHorizontal: 8 },
+  third: { flex: 1 },
   middle: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: theme.divider },
   ours: { color: theme.primaryText },
   logo: { width: 72, height: 24 },
@@ -38,17 +40,17 @@ const ColumnHeads = () => {
   const styles = useStyles();
   const [ours, second, third] = texts.products;
   return (
-    <View style={styles.cells}>
-      <View style={styles.cell}>
+    <View style={[styles.cells, styles.table]}>
+      <View style={[styles.cell, styles.third]}>
         <Image source={logo} alt="" resizeMode="contain" style={styles.logo} />
         <Caption>{ours}</Caption>
       </View>
-      <View style={[styles.cell, styles.middle]}>
+      <View style={[styles.cell, styles.third, styles.middle]}>
         <P bold align="center" style={styles.rowTitle}>
           {second}
         </P>
       </View>
-      <View style={styles.cell}>
+      <View style={[styles.cell, styles.third]}>
         <P bold style={styles.rowTitle}>
           {third}
         </P>
@@ -58,14 +60,16 @@ const ColumnHeads = () => {
   );
 };
 
+/** A row of the table. Large text has no room for columns, so each product's cell is below the last, with its name. */
 const RowSection = ({ title, cells, isAllEmphasised }: Row) => {
   const styles = useStyles();
+  const isTable = !useWindowFit().hasLargeText;
   return (
     <View style={styles.row}>
       <P small bold style={styles.rowTitle}>
         {title}
       </P>
-      <View style={styles.cells}>
+      <View style={[styles.cells, isTable && styles.table]}>
         {cells.map(({ value, note, mark = '' }, column) => {
           const bold = column === 0 || isAllEmphasised;
           const look = { bold, align: 'center', style: bold && styles.ours } as const;
@@ -77,8 +81,9 @@ const RowSection = ({ title, cells, isAllEmphasised }: Row) => {
               accessible
               role="group"
               aria-label={label}
-              style={[styles.cell, column === 1 && styles.middle]}
+              style={[styles.cell, isTable && styles.third, isTable && column === 1 && styles.middle]}
             >
+              {!isTable && <Caption>{texts.products[column]}</Caption>}
               {value ? <P {...look}>{note ? value : value + mark}</P> : null}
               {note ? <Caption {...look}>{note + mark}</Caption> : null}
             </View>
@@ -93,6 +98,7 @@ const RowSection = ({ title, cells, isAllEmphasised }: Row) => {
 export default function HowWeCompare() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const { hasLargeText } = useWindowFit();
   return (
     <>
       <InfoHeader title={texts.topbarText} />
@@ -107,7 +113,7 @@ export default function HowWeCompare() {
             {texts.basis.map(([label, amount]) => (
               <AmountRow key={label} label={label} amount={amount} />
             ))}
-            <ColumnHeads />
+            {!hasLargeText && <ColumnHeads />}
             {priceRows.map((row) => (
               <RowSection key={row.title} {...row} />
             ))}

@@ -27,7 +27,7 @@ import { countAccepted, formatDates, isPaid, isRefundable, paymentFrequencyForma
 import { PRODUCT, review as texts, tenancy } from '../texts';
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16 },
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
 

@@ -9,6 +9,8 @@ import { Caption, P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { Loader } from '@/ui/loading/Loader';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { tab as texts } from '../tabTexts';
 import { Pill } from './Pill';
 import { TapArea } from './TapArea';
@@ -23,7 +25,9 @@ const useStyles = createStyles((theme) => ({
   },
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: 10,
     minHeight: 60,
     paddingHorizontal: 16,
@@ -31,12 +35,13 @@ const useStyles = createStyles((theme) => ({
   },
   highlight: { backgroundColor: theme.dgHighlight },
   title: { flex: 1, color: theme.black },
-  end: { maxWidth: '50%' },
+  // Leaves no room for a button beside it.
+  largeTitle: { flexBasis: '75%' },
+  end: { maxWidth: '50%', marginLeft: 'auto' },
   body: { gap: 16, padding: 16, borderTopWidth: 1, borderTopColor: theme.border06 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12 },
   figure: { gap: 2, marginLeft: 'auto' },
-  // In a narrow card its text wraps before the row does.
-  first: { flexGrow: 1, flexBasis: 80, gap: 2 },
+  first: { gap: 2 },
   value: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
@@ -53,10 +58,11 @@ type HeadProps = {
 const AppCardHead = ({ icon, title, isAlarming, highlight, children }: HeadProps) => {
   const styles = useStyles();
   const theme = useTheme();
+  const { hasLargeText } = useWindowFit();
   return (
     <View style={[styles.head, highlight && styles.highlight]}>
       <FontIcon name={icon} size={24} color={isAlarming ? theme.darkPink : theme.primary} />
-      <Heading level={2} as={P} bold style={styles.title}>
+      <Heading level={2} as={P} bold style={[styles.title, hasLargeText && styles.largeTitle]}>
         {title}
       </Heading>
       <View style={styles.end}>{children}</View>
@@ -112,10 +118,11 @@ export const GrowCard = ({ load, btnText, onPress, testID, children, ...head }: 
 /** Labelled values side by side, all but the first aligned right. */
 export const Figures = ({ figures }: { figures: [label: string, value: string][] }) => {
   const styles = useStyles();
+  const column = useTextColumn();
   return (
     <View style={styles.figures}>
       {figures.map(([label, value], index) => (
-        <View key={label} style={index ? styles.figure : styles.first}>
+        <View key={label} style={index ? styles.figure : [styles.first, column(80)]}>
           <Caption align={index ? 'right' : 'left'}>{label}</Caption>
           <P small bold align={index ? 'right' : 'left'} style={styles.value}>
             {value}

@@ -73,6 +73,7 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
   const styles = useStyles();
   const { impression, logTap } = useEvents(advert, place);
   const { hasLargeText } = useWindowFit();
+  const lines = hasLargeText ? undefined : 2;
 
   return (
     <Pressable
@@ -92,7 +93,7 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
       ) : null}
       <View style={[styles.flag, !hasLargeText && styles.flagBesidePicture, tag ? styles.filled : undefined]}>
         {tag ? (
-          <Caption numberOfLines={2} style={styles.tag}>
+          <Caption numberOfLines={lines} style={styles.tag}>
             {tag}
           </Caption>
         ) : null}
@@ -105,7 +106,7 @@ export const AdCard = ({ advert, ...place }: Place & { advert: AdProduct }) => {
           </P>
         ) : null}
         {text ? (
-          <P numberOfLines={2} style={styles.text}>
+          <P numberOfLines={lines} style={styles.text}>
             {text}
           </P>
         ) : null}

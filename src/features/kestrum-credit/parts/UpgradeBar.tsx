@@ -7,6 +7,7 @@ import { isPremium } from '@/state/shared/plans/selectors';
 import { Button } from '@/ui/Button';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { status as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -19,7 +20,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.primaryDark,
   },
-  textBlock: { flexGrow: 1, flexBasis: 130 },
   title: { color: theme.white },
   text: { color: theme.white075 },
 }));
@@ -27,13 +27,14 @@ const useStyles = createStyles((theme) => ({
 /** Leads to Premium; a renter who has it goes straight to the setup. */
 export const UpgradeBar = () => {
   const styles = useStyles();
+  const column = useTextColumn();
   const dispatch = useAppDispatch();
   const hasPremium = useAppSelector(isPremium);
   const open = () =>
     dispatch(hasPremium ? push('/kestrum-credit/education/PREM') : openPlans('RENT_TRACKING', 'UPGRADE', 'PREM'));
   return (
     <View style={styles.bar}>
-      <View style={styles.textBlock}>
+      <View style={column(130)}>
         <P bold style={styles.title}>
           {texts.activate}
         </P>

@@ -15,6 +15,7 @@ import { PageFooter } from '@/ui/page/PageFooter';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Caption, P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { PDFViewer } from '@/ui/viewers/PDFViewer';
 import { report } from '../texts';
 
@@ -27,6 +28,7 @@ const useStyles = createStyles((theme) => ({
     boxShadow: '0 2px 12px rgba(26, 16, 84, 0.12)',
   },
   footer: { justifyContent: 'space-between' },
+  wrapping: { flexWrap: 'wrap' },
   textBlock: { flexShrink: 1, gap: 4 },
   title: { color: theme.black },
   button: { maxWidth: 140 },
@@ -36,8 +38,9 @@ type FooterProps = { text: string; date: string; btnText: string; onDownload: ()
 
 const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps) => {
   const styles = useStyles();
+  const { hasLargeText } = useWindowFit();
   return (
-    <PageFooter style={styles.footer}>
+    <PageFooter style={[styles.footer, hasLargeText && styles.wrapping]}>
       <View style={styles.textBlock}>
         <P style={styles.title}>{text}</P>
         <Caption>{date}</Caption>
@@ -50,7 +53,7 @@ const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps)
         shouldGrow={false}
         text={btnText}
         onPress={onDownload}
-        style={styles.button}
+        style={!hasLargeText && styles.button}
       />
     </PageFooter>
   );

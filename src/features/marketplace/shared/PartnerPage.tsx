@@ -13,6 +13,7 @@ import { IconList } from '@/ui/lists/IconList';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 
 type Props = {
   /** The header picture, usually a `PartnerPicture`. */
@@ -41,9 +42,9 @@ const useStyles = createStyles((theme) => ({
   block: { gap: 12, padding: constants.safeArea },
   titles: { gap: 4 },
   band: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.divider, backgroundColor: theme.cream },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   reversed: { flexDirection: 'row-reverse' },
-  column: { flexShrink: 1, gap: 4 },
+  column: { gap: 4 },
   atEnd: { alignItems: 'flex-end' },
   value: { flexGrow: 1, justifyContent: 'center' },
   label: { letterSpacing: 0.5 },
@@ -108,11 +109,12 @@ export const PartnerList = ({ title, items, marker = 'ticks', children }: ListPr
 
 const PriceBand = ({ price, partner, promotion }: Pick<Props, 'price' | 'partner' | 'promotion'>) => {
   const styles = useStyles();
+  const column = useTextColumn();
   const [priceSide, logoSide] = partner.isFirst ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
     <View style={[styles.block, styles.band]}>
       <View style={[styles.row, partner.isFirst && styles.reversed]}>
-        <View style={styles.column}>
+        <View style={[styles.column, column(120)]}>
           <Caption align={priceSide} style={[styles.label, styles.upperCase]}>
             {price.label}
           </Caption>

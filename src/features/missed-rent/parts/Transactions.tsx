@@ -9,6 +9,7 @@ import { Choice } from '@/ui/forms/Choice';
 import { RadioCircle } from '@/ui/forms/RadioCircle';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { list as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -24,7 +25,8 @@ const useStyles = createStyles((theme) => ({
     borderTopWidth: 1,
     borderColor: theme.divider,
   },
-  words: { flex: 1, gap: 4 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  name: { gap: 4 },
   dark: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
@@ -39,17 +41,18 @@ type RowProps = {
 const Row = ({ transaction, isChosen, isSplit, onPress }: RowProps) => {
   const styles = useStyles();
   const theme = useTheme();
+  const column = useTextColumn();
   const { id, name, amount, timestamp } = transaction;
   const [date, pounds] = [formatDateStringMonth(timestamp), formatValue(amount / 100)];
   const row = { label: `${date}, ${name}, ${pounds}`, onPress: () => onPress(id), style: styles.row };
   const words = (
-    <>
-      <View style={styles.words}>
+    <View style={styles.words}>
+      <View style={[styles.name, column(120)]}>
         <Caption>{date}</Caption>
         <P style={styles.dark}>{name}</P>
       </View>
       <PrimaryText style={styles.dark}>{pounds}</PrimaryText>
-    </>
+    </View>
   );
   // A single row is a button, since the chosen one can be tapped again.
   return isSplit ? (

@@ -14,6 +14,7 @@ import { Button } from '@/ui/Button';
 import { Caption } from '@/ui/Text';
 import { SourceCard } from '@/ui/forms/rows/SourceCard';
 import { FlowPage } from '@/ui/page/FlowPage';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { moveInDateDetails as texts } from '../texts';
 import { DetailRow, RowFailure } from './DetailRow';
 import { Reminder } from './Reminder';
@@ -42,6 +43,8 @@ const readTenancy = async () => {
 /** What Just Move In needs. Each detail is saved where it is entered, so the submission has no body. */
 export const Submit = ({ onSubmit, onClose }: Props) => {
   const dispatch = useAppDispatch();
+  // The consent would fill much of a small window.
+  const { hasLargeText } = useWindowFit();
   const phone = useAsync(readPhone, true, true);
   const savedDate = useAsync(readDate, true, true);
   const tenancy = useAsync(readTenancy, true, true);
@@ -65,7 +68,7 @@ export const Submit = ({ onSubmit, onClose }: Props) => {
     </View>
   );
   return (
-    <FlowPage title={texts.title} message={{ text: texts.message }} onClose={onClose} footer={footer}>
+    <FlowPage title={texts.title} message={{ text: texts.message }} onClose={onClose} footer={!hasLargeText && footer}>
       <DetailRow
         {...texts.phone}
         value={phone.value}
@@ -98,6 +101,7 @@ export const Submit = ({ onSubmit, onClose }: Props) => {
         />
       )}
       <Reminder />
+      {hasLargeText && footer}
     </FlowPage>
   );
 };

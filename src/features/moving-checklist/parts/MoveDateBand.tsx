@@ -11,12 +11,19 @@ import { P, PrimaryText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Loader } from '@/ui/loading/Loader';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
 import MoveInDateDialog from '../shared/MoveInDateDialog';
 import { dialogText, texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
-  band: { flexDirection: 'row', paddingVertical: 12, backgroundColor: theme.gradientDarkBlue01 },
-  column: { flex: 1, alignItems: 'flex-start', gap: 2, paddingLeft: constants.safeArea },
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 12,
+    paddingVertical: 12,
+    backgroundColor: theme.gradientDarkBlue01,
+  },
+  column: { alignItems: 'flex-start', gap: 2, paddingLeft: constants.safeArea },
   second: { borderLeftWidth: 1, borderLeftColor: theme.white015 },
   label: { color: theme.white075 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 30 },
@@ -28,6 +35,7 @@ const useStyles = createStyles((theme) => ({
 export const MoveDateBand = () => {
   const styles = useStyles();
   const theme = useTheme();
+  const column = useTextColumn();
   const { isLoading, error, onRetry } = useLoad(getMovingInData);
   const movingDate = useAppSelector((state) => state.movingInCheckList.movingDate);
   const [isEditing, setEditing] = useState(false);
@@ -35,7 +43,7 @@ export const MoveDateBand = () => {
   const value = error ? CTA.tryAgain : (date ?? texts.dontKnow);
   return (
     <View style={styles.band}>
-      <View style={styles.column}>
+      <View style={[styles.column, column(120)]}>
         <P small style={styles.label}>
           {dialogText.moveInDate}
         </P>
@@ -53,7 +61,7 @@ export const MoveDateBand = () => {
           </Touchable>
         )}
       </View>
-      <View style={[styles.column, styles.second]}>
+      <View style={[styles.column, styles.second, column(120)]}>
         <P small style={styles.label}>
           {texts.daysRemaining}
         </P>

@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { TouchableProps } from '@/ui/Touchable';
 import { Unfolding } from '@/ui/accordion/Unfolding';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 
 const useStyles = createStyles((theme) => ({
   card: {
@@ -25,9 +26,11 @@ const useStyles = createStyles((theme) => ({
   shadedOpen: { backgroundColor: theme.lightSteel049 },
   textBlock: { flex: 1, gap: 2 },
   dark: { color: theme.black },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14, paddingHorizontal: 16 },
+  line: { gap: 4, paddingVertical: 14, paddingHorizontal: 16 },
+  beside: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   label: { maxWidth: '50%' },
-  value: { flex: 1, color: theme.black, fontVariant: ['tabular-nums'] },
+  rest: { flex: 1 },
+  value: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
 const Ruled = ({ children, fromFirst }: { children: ReactNode; fromFirst?: boolean }) => {
@@ -114,16 +117,17 @@ export const ExpandableRow = ({ isOpen, onToggle, isShaded, children, ...row }: 
   );
 };
 
-/** A label, perhaps with a note under it, and its value at the right. */
+/** A label, perhaps with a note under it, and its value at the right; below it if the text is large. */
 export const ValueLine = ({ label, note, value }: { label: string; note?: string; value?: string | number }) => {
   const styles = useStyles();
+  const isBeside = !useWindowFit().hasLargeText;
   return (
-    <View accessible style={styles.line}>
-      <View style={styles.label}>
+    <View accessible style={[styles.line, isBeside && styles.beside]}>
+      <View style={isBeside && styles.label}>
         <P small>{label}</P>
         {note ? <P small>{note}</P> : null}
       </View>
-      <P small bold align="right" style={styles.value}>
+      <P small bold align={isBeside ? 'right' : 'left'} style={[styles.value, isBeside && styles.rest]}>
         {value}
       </P>
     </View>

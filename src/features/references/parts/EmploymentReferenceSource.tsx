@@ -13,7 +13,6 @@ const useStyles = createStyles((theme) => ({
     alignSelf: 'center',
     justifyContent: 'center',
     minHeight: 40,
-    maxWidth: 100,
     marginRight: 5,
     paddingHorizontal: 18,
     borderRadius: 20,

@@ -7,6 +7,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Caption, UppercaseTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+import { useTextColumn } from '@/ui/useTextColumn';
 
 const variants = {
   PENDING: { word: 'default', icon: 'clock', fill: 'primary', text: 'primaryText' },
@@ -20,8 +21,8 @@ const useStyles = createStyles((theme) => ({
   // Reaches into the next card, up to its icon.
   bar: { flex: 1, width: 2, marginTop: 2, marginBottom: -12, borderRadius: 1 },
   body: { flex: 1, borderBottomWidth: 1, borderColor: theme.divider },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 56 },
-  title: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 56, paddingVertical: 8 },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
   content: { gap: 12, paddingBottom: 20 },
 }));
 
@@ -31,6 +32,7 @@ type Props = { entry: ReferenceHistoryEntry; title: string; isLast: boolean; chi
 export const ReferenceInfoCard = ({ entry: { status, date }, title, isLast, children }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
+  const column = useTextColumn();
   const [isOpen, setOpen] = useState(isLast);
   const variant = variants[status] ?? variants.PENDING;
   return (
@@ -48,10 +50,12 @@ export const ReferenceInfoCard = ({ entry: { status, date }, title, isLast, chil
           onPress={() => setOpen(!isOpen)}
           style={styles.head}
         >
-          <UppercaseTitle bold testID="step-name" style={[styles.title, { color: theme[variant.text] }]}>
-            {title}
-          </UppercaseTitle>
-          {date ? <Caption>{date}</Caption> : null}
+          <View style={styles.texts}>
+            <UppercaseTitle bold testID="step-name" style={[column(90), { color: theme[variant.text] }]}>
+              {title}
+            </UppercaseTitle>
+            {date ? <Caption>{date}</Caption> : null}
+          </View>
           <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={theme.grey} />
         </Touchable>
         <Unfolding isOpen={isOpen}>

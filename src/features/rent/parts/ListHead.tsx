@@ -7,6 +7,7 @@ import { CardContainer } from '@/ui/page/containers';
 import { P, PrimaryText } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+import { useTextColumn } from '@/ui/useTextColumn';
 import { livingSituation as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -20,6 +21,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.divider,
   },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   title: { flexGrow: 1, marginBottom: 0, fontSize: 16 },
   summary: { flexShrink: 1 },
   add: { width: 96 },
@@ -37,17 +39,20 @@ const useStyles = createStyles((theme) => ({
 export const ListHead = ({ summary, onPress }: { summary?: string; onPress: () => void }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const column = useTextColumn();
   const title = (
-    <PrimaryText dark style={styles.title}>
+    <PrimaryText dark style={[styles.title, summary !== undefined && column(120)]}>
       {texts.title}
     </PrimaryText>
   );
   return summary ? (
     <Touchable label={`${texts.title} ${summary}`} onPress={onPress} style={styles.row}>
-      {title}
-      <P align="right" testID="income_sources_count" style={styles.summary}>
-        {summary}
-      </P>
+      <View style={styles.texts}>
+        {title}
+        <P align="right" testID="income_sources_count" style={styles.summary}>
+          {summary}
+        </P>
+      </View>
       <FontIcon name="chevron-right" size={20} color={theme.greyLight} />
     </Touchable>
   ) : (

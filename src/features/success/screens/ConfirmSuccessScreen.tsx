@@ -8,7 +8,7 @@ import { PrimaryTitle } from '@/ui/Text';
 import { useRefreshedStatuses } from '../parts/statuses';
 import { confirmation } from '../texts';
 
-const large = { maxWidth: 250, fontSize: 40, lineHeight: 46 };
+const large = { maxWidth: 300, fontSize: 40, lineHeight: 46 };
 
 /** There is nothing to verify: the renter's word is enough. */
 export default function ConfirmSuccessScreen() {

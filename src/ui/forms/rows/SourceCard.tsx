@@ -7,6 +7,8 @@ import { Message } from '@/ui/Message';
 import { P, PrimaryText } from '@/ui/Text';
 import { CardContainer } from '@/ui/page/containers';
 import { createStyles } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { SourceItem } from './SourceItem';
 import type { Source } from './SourceItem';
 
@@ -34,14 +36,16 @@ type Props<Item> = {
 const useStyles = createStyles((theme) => ({
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
     paddingHorizontal: 15,
     paddingVertical: 15,
   },
   lowHead: { paddingVertical: 8 },
-  textBlock: { maxWidth: '70%', flexShrink: 1 },
+  textBlock: { maxWidth: '70%' },
   title: { marginBottom: 0, fontSize: 16, lineHeight: 18 },
   description: { marginTop: 5 },
   start: { width: 90, marginLeft: 8 },
@@ -65,6 +69,7 @@ const nothing = () => {};
 const AddButton = ({ hasSources, ...props }: AddProps & { hasSources: boolean }) => {
   const { btnText, btnTextInitial = '', onAddPress = nothing, onAddBtnTestID, isLoading } = props;
   const styles = useStyles();
+  const { hasLargeText } = useWindowFit();
   const button = { onPress: onAddPress, loading: isLoading, shouldGrow: false, ph: 0 };
   if (!hasSources) {
     return (
@@ -74,7 +79,7 @@ const AddButton = ({ hasSources, ...props }: AddProps & { hasSources: boolean })
         height="medium"
         fontSize={14}
         testID={onAddBtnTestID}
-        style={styles.start}
+        style={!hasLargeText && styles.start}
       />
     );
   }
@@ -100,6 +105,7 @@ const AddButton = ({ hasSources, ...props }: AddProps & { hasSources: boolean })
 export const SourceCard = <Item extends Source>(props: Props<Item>) => {
   const { title, description, sources = [], component, error, footer, footerType, style, ...add } = props;
   const styles = useStyles();
+  const column = useTextColumn();
   if (error) return <Message type="error" text={error} />;
   const hasSources = sources.length > 0;
   const Row = (component ?? SourceItem) as ComponentType<Source & { statusIconTestID?: string }>;
@@ -107,7 +113,7 @@ export const SourceCard = <Item extends Source>(props: Props<Item>) => {
     <CardContainer hasSources={hasSources} style={style}>
       <View testID="source-head-container-employment-income">
         <View testID="source_head_container" style={[styles.head, hasSources && styles.lowHead]}>
-          <View style={styles.textBlock}>
+          <View style={[styles.textBlock, column(100)]}>
             <Heading level={2} as={PrimaryText} dark testID="source_title" style={styles.title}>
               {title}
             </Heading>
