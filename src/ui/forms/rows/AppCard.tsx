@@ -8,6 +8,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryText, TextDivider, UppercaseTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { Container } from './ItemWrapper';
 import type { ItemWrapperProps } from './ItemWrapper';
 
@@ -24,6 +25,7 @@ const useStyles = createStyles((theme) => ({
   },
   verify: { padding: 15, borderRadius: 8, borderColor: theme.border06, boxShadow: 'none' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  wrapping: { flexWrap: 'wrap' },
   title: { flexShrink: 1, marginBottom: 0, fontSize: 16 },
   info: { flexGrow: 1, color: theme.grey, lineHeight: 18 },
   subTitle: { marginTop: 15, color: theme.grey },
@@ -72,10 +74,11 @@ export const VerifyCard = (props: VerifyCardProps) => {
   const { title, subTitle, postSubBoldTitle, info, infoIcon, infoFontSize = 14, headerTestID, ...frame } = props;
   const { children, style, ...card } = frame;
   const styles = useStyles();
+  const { hasLargeText } = useWindowFit();
   const theme = useTheme();
   return (
     <AppCard asView {...card} style={[styles.verify, style]}>
-      <View testID={headerTestID || undefined} style={styles.head}>
+      <View testID={headerTestID || undefined} style={[styles.head, hasLargeText && styles.wrapping]}>
         <Heading level={2} as={PrimaryText} dark style={styles.title}>
           {title}
         </Heading>
