@@ -106,8 +106,11 @@ test.describe('a cash deposit', () => {
     await page.getByText('Payment declined').waitFor();
     await page.getByTestId('header-close-button').click();
     await expect(page).toHaveURL('/home/services');
-    // The tabs may open an offer over the card.
-    await page.addLocatorHandler(page.getByRole('dialog'), () => page.keyboard.press('Escape'));
+    // It opens over the tabs, and would take the tap.
+    const request = page.getByRole('dialog', { name: 'Reference Request' });
+    await request.waitFor();
+    await page.keyboard.press('Escape');
+    await expect(request).toBeHidden();
     await press(page, 'Try again');
     await press(page, 'Try a different card');
     await press(page, 'Pay £1,462.30');
