@@ -14,6 +14,11 @@ export type ApiError = { status?: number; message?: string; details?: object; er
 /** An `Error` that is no bug: a response that can't be read, a failed upload, a refused sign-in. */
 export class ExpectedError extends Error {}
 
+/** For `throw`: fails as a refused request does, so that the renter reads this message. */
+export const failureWith = (message: string, status?: number): { error: ApiError } => ({
+  error: { message, ...(status && { status }) },
+});
+
 type Loose = { [member: string]: unknown } | null | undefined;
 
 /** The message of a failure: a response body, its error, a form's refusal or a string. A plain `Error` has none. */

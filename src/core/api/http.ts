@@ -2,7 +2,7 @@ import { isObject, markAnswered } from './failureMarks';
 import type { ApiError } from './failures';
 import { isAndroid, isIos, isWeb } from '@/platform/os';
 import { apiUrl } from '../config';
-import { ExpectedError, isGatewayStatus, isSilent, isUnanswered, silentError, statusOf } from './failures';
+import { ExpectedError, failureWith, isGatewayStatus, isSilent, isUnanswered, silentError, statusOf } from './failures';
 import { watchWrite } from './rereads';
 import { navigationCount } from '../navigation/router';
 import { errors } from '../texts/errors';
@@ -88,8 +88,7 @@ const send = async (url: string, request: RequestInit) => {
     return { status: response.status, isOk: response.ok, text: await response.text() };
   } catch (failure) {
     const { error } = failure as { error?: object };
-    // oxlint-disable-next-line no-throw-literal
-    throw { error: error ?? { message: NO_RESPONSE_MESSAGE } };
+    throw error ? { error } : failureWith(NO_RESPONSE_MESSAGE);
   } finally {
     clearTimeout(timer);
   }
@@ -237,8 +236,7 @@ const write = <Result>(request: () => Promise<Result>) =>
     () =>
       request().catch((failure: unknown) => {
         if (!isUnanswered(failure)) throw failure;
-        // oxlint-disable-next-line no-throw-literal
-        throw { error: { status: statusOf(failure), message: errors.unconfirmed } };
+        throw failureWith(errors.unconfirmed, statusOf(failure));
       }),
     (failure) => isUnanswered(failure) || isOutdated(failure),
   );

@@ -1,4 +1,4 @@
-import { isSilent, reportUnexpected, silentError } from './failures';
+import { failureWith, isSilent, reportUnexpected, silentError } from './failures';
 import { currentSession } from './http';
 import { navigationCount } from '../navigation/router';
 import { wait } from '../wait';
@@ -65,8 +65,7 @@ export const poll = <Result>(request: () => Promise<Result>, interval = 1000, op
   /** Resolves to the first response that passes the test. Rejects when the time is up. */
   until: async (isDone: Test<Result>): Promise<Result> => {
     const outcome = await run(request, interval, isDone, options);
-    // oxlint-disable-next-line no-throw-literal
-    if (!outcome) throw { error: { message: 'This takes longer than expected. Please try again later.' } };
+    if (!outcome) throw failureWith('This takes longer than expected. Please try again later.');
     return outcome.result;
   },
   /** Like `until`, but resolves to undefined when the time is up. */

@@ -1,3 +1,4 @@
+import { failureWith } from '@/core/api/failures';
 import { LocalStorage } from '@/core/storage';
 import { requestMarketingPartnersByCategories } from '@/state/shared/marketplace/api';
 import { LANDING_PATH } from './paths';
@@ -18,8 +19,7 @@ export const requirePrice = async () => {
   if (stored) return stored;
   const { tiles } = await requestMarketingPartnersByCategories('');
   const price = parsePrice(tiles?.find(({ redirection }) => redirection === LANDING_PATH)?.price);
-  // oxlint-disable-next-line no-throw-literal
-  if (!price) throw { error: { message: texts.noPrice } };
+  if (!price) throw failureWith(texts.noPrice);
   await LocalStorage.setItem('ADDRESS_CHANGER_COST', `${price}`);
   return price;
 };

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { failureWith, reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -12,8 +12,7 @@ import { skyPage } from './texts';
 
 const submitOrFail = async (lead: Lead) => {
   const answer = await submitSkyData(lead);
-  // oxlint-disable-next-line no-throw-literal
-  if (!answer?.status) throw { error: { message: errors.errorBackend } };
+  if (!answer?.status) throw failureWith(errors.errorBackend);
   return answer;
 };
 

@@ -3,6 +3,7 @@ import { push } from '@/core/navigation/actions';
 import { send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { connectionAcceptance, connectionRefusal, connectionRestoration, connectionStop } from '@/state/connections';
 import { getUserConnections } from '@/state/shared/connections/agents';
 import * as api from '@/state/shared/connections/api';
@@ -52,7 +53,7 @@ export const connectAgent =
     await dispatch(acceptConnection(id));
     dispatch(getUserConnections()).catch(reportUnexpected);
     onConnected();
-    dispatch(push('/home/my-passport'));
+    dispatch(push(LEASECARD_TAB));
   };
 
 /** Ends an agent's access. */

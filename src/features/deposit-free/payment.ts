@@ -1,4 +1,4 @@
-import { showFailure } from '@/core/api/failures';
+import { failureWith, showFailure } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { send } from '@/core/api/requests';
 import { currentWebAppUrl, redirectToStripeURL } from '@/core/links';
@@ -23,8 +23,7 @@ const CHECK_INTERVAL_MS = 1000;
 const CHECK_TIMEOUT_MS = 10_000;
 
 const refuse = (message: string): never => {
-  // oxlint-disable-next-line no-throw-literal
-  throw { error: { message } };
+  throw failureWith(message);
 };
 
 /** The agreement that a payment would go to. Refuses if the renter is looking at another. */

@@ -8,6 +8,7 @@ import { openURLLater } from '@/core/navigation/openUrlLater';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import * as slice from '@/state/connections';
 import * as shared from '@/state/shared/connections/api';
 import { inviteHousingHand } from '@/state/shared/connections/guarantors';
@@ -68,5 +69,5 @@ export const deleteGuarantor =
   async (dispatch, getState) => {
     const isLast = getState().connections.guarantors.length === 1;
     await dispatch(send(slice.guarantorRemoval, remove, id));
-    dispatch(replace(isLast ? '/home/my-passport' : '/connections/guarantor/list'));
+    dispatch(replace(isLast ? LEASECARD_TAB : '/connections/guarantor/list'));
   };

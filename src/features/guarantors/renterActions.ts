@@ -2,6 +2,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { renterAcceptance, renterRemoval } from '@/state/connections';
 import { deleteGuarantor } from '@/state/shared/connections/api';
 import {
@@ -22,7 +23,7 @@ export const connectRenter =
     const refresh = () => void dispatch(requestGetPassportStatuses(undefined, true));
     // If marking fails, fresh statuses would bring the request back.
     await dispatch(connectionReview(id)).then(refresh, reportUnexpected);
-    dispatch(push('/home/my-passport'));
+    dispatch(push(LEASECARD_TAB));
   };
 
 /** Declines a renter over the tabs. */
@@ -42,5 +43,5 @@ export const deleteRenter =
     const guaranteedRenters = passport.guaranteedRenters.filter((renter) => renter.id !== id);
     dispatch(updatePassportState({ ...passport, guaranteedRenters }));
     void dispatch(requestGetPassportStatuses(undefined, true));
-    dispatch(replace(isLast ? '/home/my-passport' : '/connections/renters/list'));
+    dispatch(replace(isLast ? LEASECARD_TAB : '/connections/renters/list'));
   };

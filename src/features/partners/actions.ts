@@ -3,6 +3,7 @@ import { send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { permissionAcceptance, permissionRefusal } from '@/state/partners';
 import { countAnswer } from '@/state/shared/connections/status';
 import { requestPermissionRequests } from '@/state/shared/partners/actions';
@@ -48,5 +49,5 @@ export const requestDeclinePermissionRequest =
     await dispatch(send(permissionRefusal, declinePermission, { requestId }));
     dispatch(requestPermissionRequests()).catch(reportUnexpected);
     dispatch(updatePendingCount);
-    dispatch(push('/home/my-passport'));
+    dispatch(push(LEASECARD_TAB));
   };

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { failureWith, reportUnexpected } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
@@ -88,8 +88,7 @@ const isNotUpgraded = ({ subscriptionStatus }: SubscriptionOrder) => subscriptio
 /** Fails an order that was refused, or that has to be paid but doesn't say where. */
 const checkOrder = (order: SubscriptionOrder, isPaymentDue: boolean) => {
   if (order.subscriptionStatus === PAYMENT_STATUS.failed || (isPaymentDue && !order.url)) {
-    // oxlint-disable-next-line no-throw-literal
-    throw { error: { message: errors.unknownError } };
+    throw failureWith(errors.unknownError);
   }
   return order;
 };

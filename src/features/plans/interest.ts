@@ -1,3 +1,4 @@
+import { failureWith } from '@/core/api/failures';
 import { put } from '@/core/api/http';
 import { send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
@@ -35,8 +36,7 @@ type InterestResponse = { success: boolean };
 
 const putInterest = async (body: Interest) => {
   const response = await put<InterestResponse>('/dovrel-plus/interest', body);
-  // oxlint-disable-next-line no-throw-literal
-  if (!response?.success) throw { error: { message: errors.unknownError } };
+  if (!response?.success) throw failureWith(errors.unknownError);
   return response;
 };
 

@@ -3,6 +3,7 @@ import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
 import { createStyles } from '@/ui/theme';
 import { Carousel } from './Carousel';
@@ -58,7 +59,7 @@ export const Slider = (props: SliderProps) => {
   const dispatch = useAppDispatch();
   const close = () => {
     if (onCloseFirebaseEvent) void Analytics.logEvent(onCloseFirebaseEvent);
-    return onClosePress ? onClosePress() : dispatch(push('/home/my-passport'));
+    return onClosePress ? onClosePress() : dispatch(push(LEASECARD_TAB));
   };
   return (
     <View style={styles.slider}>

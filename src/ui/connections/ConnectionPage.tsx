@@ -5,6 +5,7 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { CloseIcon } from '@/ui/TouchableIcon';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -76,5 +77,5 @@ export const ConnectionDetails = (props: DetailsProps) => {
 
 export const GoToLeasecard = ({ testID }: { testID?: string }) => {
   const dispatch = useAppDispatch();
-  return <Button text="Go to Leasecard" testID={testID} onPress={() => dispatch(push('/home/my-passport'))} />;
+  return <Button text="Go to Leasecard" testID={testID} onPress={() => dispatch(push(LEASECARD_TAB))} />;
 };

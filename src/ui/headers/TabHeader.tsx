@@ -7,6 +7,7 @@ import { push } from '@/core/navigation/actions';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { GROW_TAB, LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { HelpIcon } from '@/ui/HelpIcon';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { UserCircle } from '@/ui/UserCircle';
@@ -16,8 +17,8 @@ import { createStyles, useTheme } from '@/ui/theme';
 
 /** The tab logos and their widths, keyed by a path fragment. The first match wins. */
 const logos = [
-  { path: '/home/my-passport', name: 'Leasecard', source: leasecardLogo, width: 166 },
-  { path: '/home/dovrel-grow', name: 'DovrelGrow', source: growLogo, width: 182 },
+  { path: LEASECARD_TAB, name: 'Leasecard', source: leasecardLogo, width: 166 },
+  { path: GROW_TAB, name: 'DovrelGrow', source: growLogo, width: 182 },
   { path: '/home/services', name: 'Marketplace', source: marketplaceLogo, width: 172 },
   { path: '', name: 'Dovrel', source: dovrelLogo, width: 112 },
 ];

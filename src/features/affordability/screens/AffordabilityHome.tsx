@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { Heading } from '@/ui/Heading';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { Redirect } from '@/ui/Routes';
@@ -34,7 +35,7 @@ export default function AffordabilityHome() {
 
   return (
     <>
-      <ModalHeader noBorder onClosePress={() => dispatch(replace('/home/dovrel-grow'))} />
+      <ModalHeader noBorder onClosePress={() => dispatch(replace(GROW_TAB))} />
       <Page scrollable withPH={false}>
         <View style={styles.top}>
           <View style={styles.titles}>

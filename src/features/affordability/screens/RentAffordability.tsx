@@ -2,6 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { getDataFromLocalStorage } from '@/state/shared/statuses/actions';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -10,7 +11,7 @@ import { NotEligibleForRA } from '../parts/NotEligibleForRA';
 import { RentAffordabilityIntro } from '../parts/RentAffordabilityIntro';
 import { gate as texts } from '../texts';
 
-const headerLinks = { onClose: () => push('/home/dovrel-grow') };
+const headerLinks = { onClose: () => push(GROW_TAB) };
 
 /** The calculator is for renters whose income the back end knows. */
 export default function RentAffordability() {

@@ -4,6 +4,7 @@ import { replace } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { signUpResponseClean } from '@/state/auth';
 import { readLoginData } from '@/state/shared/session/loginData';
 import { useInvitation } from './invitation';
@@ -27,7 +28,7 @@ export const useOfferCode = () => {
   const result: OfferResult | undefined = refusal ?? (code && code === activeCode ? 'active' : undefined);
   const close = () => {
     dispatch(signUpResponseClean());
-    if (result === 'active') dispatch(replace('/home/dovrel-grow'));
+    if (result === 'active') dispatch(replace(GROW_TAB));
     // After closing the error, the visitor can still sign up without the offer.
     else if (result === 'SIGNUP_PARTNER_400') history.replace(`/auth/sign-up${invitationQuery}`);
     else setRefusedLink(link);

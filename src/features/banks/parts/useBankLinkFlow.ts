@@ -6,6 +6,7 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { isWeb } from '@/platform/os';
 import { cleanPlaidData } from '@/state/plaid';
 import { readInitialUrl, readRefreshFlow } from '@/state/shared/banks/flowData';
@@ -56,7 +57,7 @@ export const useBankLinkFlow = () => {
     if (origin.flow) {
       log(REFRESHED_EVENT);
       void FacebookAnalytics.logEvent('AddPaymentInfo', { type: REFRESHED_EVENT });
-    } else void dispatch(successRedirect('/home/dovrel-grow'));
+    } else void dispatch(successRedirect(GROW_TAB));
   }, [dispatch, isComplete, origin]);
 
   const isPending = hasHandOff && !isComplete && !authError;

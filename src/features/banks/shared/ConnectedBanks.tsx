@@ -5,6 +5,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { ListedConnection } from '@/state/plaidConnections';
 import { getConnections } from '@/state/shared/banks/connections';
 import { Divider } from '@/ui/Divider';
@@ -52,7 +53,7 @@ const ConnectionCard = (props: CardProps & { connection: ListedConnection; isFir
   const { connection, isFirst, onBankSelect, onBankEdit, successUrl, from } = props;
   const { id, status, name = '', logo = '', sortCode, bic, usedByRentTracker } = connection;
   const dispatch = useAppDispatch();
-  const query = { successUrl: status === 'ACTIVE' ? '' : successUrl, from: from || '/home/dovrel-grow' };
+  const query = { successUrl: status === 'ACTIVE' ? '' : successUrl, from: from || GROW_TAB };
   return (
     <BankCard
       {...{ status, sortCode, bic }}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { replace } from '@/core/navigation/actions';
 import { useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
@@ -29,7 +30,7 @@ export default function Connections() {
   const { load } = useAgentsList();
   return (
     <>
-      <ConnectedDialogHeader title={texts.title} options={{ goBack: () => replace('/home/my-passport') }} />
+      <ConnectedDialogHeader title={texts.title} options={{ goBack: () => replace(LEASECARD_TAB) }} />
       <Loadable {...load}>
         <Agents />
       </Loadable>

@@ -1,5 +1,6 @@
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { agentInvitation, removePageData } from '@/state/connectLeasecard';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';
@@ -11,12 +12,12 @@ export default function Create() {
   const dispatch = useAppDispatch();
   const isSent = useAppSelector((state) => state.connectLeasecard.pageData.success === true);
   const finish = () => {
-    dispatch(push('/home/my-passport'));
+    dispatch(push(LEASECARD_TAB));
     dispatch(removePageData());
   };
   return (
     <>
-      <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => replace('/home/my-passport') }} />
+      <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => replace(LEASECARD_TAB) }} />
       <AgentInviteForm name="connectAgent" actions={agentInvitation}>
         <FormPage
           title={texts.title}

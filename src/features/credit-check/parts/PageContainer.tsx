@@ -6,6 +6,7 @@ import logo from '@/assets/pictures/experian/large/large.png';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
@@ -64,7 +65,7 @@ export const PageContainer = ({ primaryButtonConfig, secondaryButtonConfig, with
         <HeaderWithImage
           source={withSuccessImage ? successPicture : errorPicture}
           height={200}
-          onPress={() => dispatch(replace('/home/my-passport'))}
+          onPress={() => dispatch(replace(LEASECARD_TAB))}
         />
         {withSuccessImage && (
           <View style={styles.corner}>

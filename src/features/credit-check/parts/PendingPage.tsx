@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
@@ -10,7 +11,7 @@ export const PendingPage = (page: Omit<ComponentProps<typeof Loadable>, 'childre
   const dispatch = useAppDispatch();
   return (
     <>
-      <StepHeader whiteHeader onCloseBtnPress={() => dispatch(replace('/home/my-passport'))} />
+      <StepHeader whiteHeader onCloseBtnPress={() => dispatch(replace(LEASECARD_TAB))} />
       <Page scrollable whiteBackground>
         <Loadable {...page}>{null}</Loadable>
       </Page>

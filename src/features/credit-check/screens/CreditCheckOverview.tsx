@@ -2,6 +2,7 @@ import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAdverseCredit } from '@/state/shared/credit/useAdverseCredit';
 import { StepFormButton } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';
@@ -65,7 +66,7 @@ export default function CreditCheckOverview() {
       whiteBackground
       header={{
         leftBtnText: texts.back,
-        onLeftBtnPress: () => dispatch(goBack(1, '/home/my-passport')),
+        onLeftBtnPress: () => dispatch(goBack(1, LEASECARD_TAB)),
         whiteHeader: true,
       }}
       pageContent={{
@@ -74,11 +75,7 @@ export default function CreditCheckOverview() {
         rightContent: isReady && creditScoreRate ? <ExperianLogo isSmall /> : undefined,
       }}
       pageFooter={
-        <StepFormButton
-          text={CTA.done}
-          testID="credit-check-done"
-          onPress={() => dispatch(replace('/home/my-passport'))}
-        />
+        <StepFormButton text={CTA.done} testID="credit-check-done" onPress={() => dispatch(replace(LEASECARD_TAB))} />
       }
     >
       <Loadable {...load} isLoading={isLoading} waiting={<Skeleton shape="text" count={8} />}>

@@ -1,6 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { P } from '@/ui/Text';
 import { ExplanationBlock } from '@/ui/forms/ExplanationBlock';
 import { ExperianLogo, PageContainer, ResultTitle } from '../parts/PageContainer';
@@ -14,7 +15,7 @@ export default function Expired() {
   return (
     <PageContainer
       primaryButtonConfig={{ text: CTA.checkAndRetry, onPress: () => dispatch(push(RETRY_PATH)) }}
-      secondaryButtonConfig={{ text: texts.skip, onPress: () => dispatch(replace('/home/my-passport')) }}
+      secondaryButtonConfig={{ text: texts.skip, onPress: () => dispatch(replace(LEASECARD_TAB)) }}
     >
       <ResultTitle withWarning>{texts.title}</ResultTitle>
       {isSelfCertified && <P align="center">{texts.selfCertified}</P>}

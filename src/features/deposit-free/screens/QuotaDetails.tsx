@@ -3,6 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { goBack, push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { fetchTenancyAgreementWithQuote } from '@/state/shared/deposit/actions';
 import type { TenancyAgreementWithQuote } from '@/state/types/tenancyRecords';
 import { Button } from '@/ui/Button';
@@ -104,7 +105,7 @@ export default function QuotaDetails() {
       <ModalHeader
         newIcon
         title={PRODUCT}
-        onBackPress={() => dispatch(goHome ? push('/home/my-passport') : goBack(1, SERVICES_PATH))}
+        onBackPress={() => dispatch(goHome ? push(LEASECARD_TAB) : goBack(1, SERVICES_PATH))}
       />
       <Page scrollable whiteBackground>
         <Loadable {...page} isKnown={Boolean(record.quote)}>

@@ -1,5 +1,6 @@
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { FormPage } from '@/ui/page/FormPage';
 import { nextSteps, whatYouNeedToKnow as texts } from '../infoTexts';
@@ -22,11 +23,7 @@ export default function WhatYouNeedToKnowRedavavEvad() {
         text={nextSteps.requirements}
         hasBorderBottom={false}
         footer={
-          <Button
-            text={texts.buttonText}
-            testID="passport-complete"
-            onPress={() => dispatch(push('/home/my-passport'))}
-          />
+          <Button text={texts.buttonText} testID="passport-complete" onPress={() => dispatch(push(LEASECARD_TAB))} />
         }
       >
         <Sections>

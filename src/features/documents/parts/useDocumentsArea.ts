@@ -2,6 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { goBack } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { requestCategorizationData } from '@/state/shared/documents/actions';
 import { useMatch } from '@/ui/Routes';
 import type { DocumentsArea } from '../shared/paths';
@@ -16,7 +17,7 @@ export const useDocumentsArea = () => {
   const typesLoad = useLoad(requestCategorizationData, { frequency, source });
   const types = useAppSelector((state) => state.documents.categorizationData);
   // After a deep link there is no screen to go back to.
-  const itemPath = section === 'income' ? path('/income/:id', { id: sectionItemId }) : '/home/my-passport';
+  const itemPath = section === 'income' ? path('/income/:id', { id: sectionItemId }) : LEASECARD_TAB;
   return {
     area,
     /** Set where documents are evidence of an item on the server. */

@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { goBack, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
@@ -79,7 +80,7 @@ export const WalkthroughPage = ({ onMountEventName, begin, navigate = push, chil
   const dispatch = useAppDispatch();
   const isFirstShowing = useFirstTimeRenderDetector({ onMountEventName });
   const { path, ...button } = begin;
-  const close = () => dispatch(isFirstShowing ? navigate('/home/my-passport') : goBack());
+  const close = () => dispatch(isFirstShowing ? navigate(LEASECARD_TAB) : goBack());
   return (
     <View style={styles.screen}>
       <ModalHeader noBorder color={theme.blueLight} onClosePress={close} />

@@ -7,6 +7,7 @@ import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useOnMount } from '@/core/useOnMount';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { getPushToConnectBankData } from '@/state/shared/statuses/actions';
 import { useIsGuarantor } from '@/state/shared/statuses/useIsGuarantor';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
@@ -44,7 +45,7 @@ export default function LeasecardEducation() {
   return (
     <WalkthroughSlides
       onMountEventName="lcWalkthruShown"
-      begin={{ text: texts.btnText, path: url === 'home' ? '/home/my-passport' : '/education/income' }}
+      begin={{ text: texts.btnText, path: url === 'home' ? LEASECARD_TAB : '/education/income' }}
       slides={isGuarantor ? forEveryone : [...forEveryone, sharing]}
     />
   );

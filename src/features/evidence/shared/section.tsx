@@ -6,6 +6,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { listOf } from '@/state/helpers/itemsById';
 import type { ItemsById } from '@/state/helpers/itemsById';
 import type { VerifiableItem } from '@/state/types/rentRecords';
@@ -16,7 +17,7 @@ import { leasecard } from '../texts';
 /** The header of a section's list. */
 export const useLeasecardHeader = () => {
   const dispatch = useAppDispatch();
-  return { leftBtnText: leasecard, onLeftBtnPress: () => dispatch(replace('/home/my-passport')) };
+  return { leftBtnText: leasecard, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) };
 };
 
 type Props = { load: (isBackground?: boolean) => AsyncAction<unknown>; clear: () => Action; children: ReactNode };

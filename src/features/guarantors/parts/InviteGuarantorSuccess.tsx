@@ -3,6 +3,7 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryLightText, PrimaryTitle, UppercaseTitle } from '@/ui/Text';
@@ -25,7 +26,7 @@ export const InviteGuarantorSuccess = ({ email }: { email?: string }) => {
     <FullpageDialog
       isVisible={email !== undefined}
       pageTitle={texts.title}
-      onClose={() => dispatch(push('/home/my-passport'))}
+      onClose={() => dispatch(push(LEASECARD_TAB))}
       withoutHorizontalPadding
       withoutBottomPadding
       content={

@@ -4,6 +4,7 @@ import { useChangingList } from '@/core/api/useChangingList';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { NoEntries } from '@/ui/connections/NoEntries';
 import { SimpleHeader } from '@/ui/headers/SimpleHeader';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -42,7 +43,7 @@ export default function GuaranteedRentersList() {
   }));
   return (
     <>
-      <SimpleHeader title={texts.pageTitle} options={{ goBack: () => dispatch(replace('/home/my-passport')) }} />
+      <SimpleHeader title={texts.pageTitle} options={{ goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...load}>
           <View style={{ paddingTop: 30 }}>

@@ -3,6 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
 import { Redirect, useMatch } from '@/ui/Routes';
@@ -48,7 +49,7 @@ export default function GuarantorDetails() {
   const { guarantor, email, date, userGuarantorsState } = useAppSelector((state) => state.connections.guarantorData);
   if (page.error) return <Redirect to="/connections/guarantor/list" />;
   return (
-    <ConnectionPage {...page} onClose={() => dispatch(push('/home/my-passport'))}>
+    <ConnectionPage {...page} onClose={() => dispatch(push(LEASECARD_TAB))}>
       <ConnectionDetails
         header={<HeaderWithAvatar person={guarantor} date={date} />}
         disconnection={{ ...list.modal, onConfirm: () => change(id, deleteGuarantor) }}

@@ -1,6 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';
@@ -12,7 +13,7 @@ export default function GuarantorLearnMore() {
   const dispatch = useAppDispatch();
   return (
     <>
-      <ConnectedDialogHeader title={startPage.title} options={{ onClose: () => replace('/home/my-passport') }} />
+      <ConnectedDialogHeader title={startPage.title} options={{ onClose: () => replace(LEASECARD_TAB) }} />
       <FormPage
         title={texts.title}
         text={texts.description}

@@ -4,6 +4,7 @@ import logo from '@/assets/pictures/connect/rent-guarantor-logo.png';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { GuarantorConnection } from '@/state/connections';
 import { DisconnectDialog } from '@/ui/connections/DisconnectDialog';
 import { Heading } from '@/ui/Heading';
@@ -84,10 +85,7 @@ export default function GuarantorList() {
   const { load } = useGuarantorsList();
   return (
     <>
-      <SimpleHeader
-        title={pageTitle}
-        options={{ theme: 'default', goBack: () => dispatch(replace('/home/my-passport')) }}
-      />
+      <SimpleHeader title={pageTitle} options={{ theme: 'default', goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...load}>
           <Guarantors />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Subtitle } from '@/ui/Text';
@@ -47,7 +48,7 @@ export default function InviteGuarantor() {
   };
   return (
     <>
-      <ConnectedDialogHeader title={texts.title} options={{ onClose: () => replace('/home/my-passport') }} />
+      <ConnectedDialogHeader title={texts.title} options={{ onClose: () => replace(LEASECARD_TAB) }} />
       <Page scrollable>
         <Heading level={2} bold style={{ marginVertical: 24 }}>
           {texts.title}

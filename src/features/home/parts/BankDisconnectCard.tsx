@@ -8,6 +8,7 @@ import { path } from '@/core/navigation/match';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryText, Title } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
@@ -79,7 +80,7 @@ export const HWCentralDialog = ({ warning, onPrimaryBtnPress, onSecondaryBtnPres
   );
 };
 
-const returnTo = makeQuery({ from: '/home/dovrel-grow' });
+const returnTo = makeQuery({ from: GROW_TAB });
 
 /** Checks the bank connections when the home screen opens, and warns before they expire. */
 export default function BankDisconnectCard() {

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { HomeCard, useCardEvents } from './HomeCard';
 
 const params = { fullName: 'homeCardHwDefault', panelName: 'homeCardHw', state: 'Default' };
@@ -9,6 +10,6 @@ export const HWCard = () => {
   const logTap = useCardEvents(params);
   // An empty box would only look broken.
   if (!content?.title) return null;
-  const { image, onPress: href = '/home/dovrel-grow', ...texts } = content;
+  const { image, onPress: href = GROW_TAB, ...texts } = content;
   return <HomeCard {...texts} image={image ? { uri: image } : undefined} href={href} onPress={logTap} />;
 };

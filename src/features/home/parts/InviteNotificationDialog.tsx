@@ -5,6 +5,7 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { ToastController } from '@/core/toasts';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { InviteDialog } from '@/features/connections/shared/InviteDialog';
 import type { ConnectionRequest } from '@/state/types/agentConnections';
 import { getConnectionsForDialog, rememberAnswer } from '@/state/shared/connections/agents';
@@ -16,7 +17,7 @@ import { successDeclined } from '../dialogTexts';
 const useOffered = () => {
   const dispatch = useAppDispatch();
   const renterId = useAppSelector((state) => state.auth.user.id);
-  const isLeasecard = useAppSelector(({ router }) => Boolean(matchPath('/home/my-passport', router.location.pathname)));
+  const isLeasecard = useAppSelector(({ router }) => Boolean(matchPath(LEASECARD_TAB, router.location.pathname)));
   // That tab has a dialog of its own for these.
   const isOtherDue = useAppSelector(({ statuses }) =>
     statuses.passport.rightToRentPendingRequests.some(({ isReviewed }) => isReviewed === false),

@@ -4,6 +4,7 @@ import person from '@/assets/pictures/home/leasecard-person.png';
 import { formatPayment } from '@/core/formatters';
 import { makeFullName } from '@/core/domain/fullName';
 import { useAppSelector } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { InstantScreeningNavigator } from '@/features/leasecard/shared/InstantScreeningNavigator';
 import { getCurrentStep } from '@/features/leasecard/shared/nextStep';
 import {
@@ -96,7 +97,7 @@ const LCUserCard = ({ passport }: { passport: PassportStatuses }) => {
   const hasNextStep = getCurrentStep(passport, { selfCertified: user.selfCertified }).step !== undefined;
   return (
     <View>
-      <Pressable {...linkProps({ href: '/home/my-passport', onPress: logTap })}>
+      <Pressable {...linkProps({ href: LEASECARD_TAB, onPress: logTap })}>
         <CardBody isBig={isBig} style={styles.body}>
           <CardRow isHead style={styles.head}>
             <Image source={brand} alt="" resizeMode="contain" style={[styles.brand, isBig && styles.bigBrand]} />

@@ -3,6 +3,7 @@ import thumbsDown from '@/assets/pictures/rt-data-capture/thumbs-down.png';
 import thumbsUp from '@/assets/pictures/rt-data-capture/thumbs-up.png';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { cleanPartnerDataUpdate } from '@/state/referralProgram';
 import type { Redemption } from '@/state/referralProgram';
 import { PopupCodeRedeem } from '@/ui/dialogs/PopupCodeRedeem';
@@ -26,7 +27,7 @@ export default function PartnerCodeResult() {
 
   const close = (isGrowNext: boolean) => {
     dispatch(cleanPartnerDataUpdate());
-    if (isGrowNext) dispatch(replace('/home/dovrel-grow'));
+    if (isGrowNext) dispatch(replace(GROW_TAB));
   };
   const { title, subTitle, btnTxt } = partnerTxt.POPUP_TXT[isKnown && statusCode ? statusCode : 'code_not_found'];
   return (

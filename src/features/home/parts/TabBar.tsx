@@ -2,6 +2,7 @@ import { Pressable } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { useLocation } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
+import { GROW_TAB, LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { MAX_FONT_SCALE, StyledText } from '@/ui/Text';
@@ -22,7 +23,7 @@ const tabs: readonly Tab[] = [
     event: 'navHomeTap',
   },
   {
-    route: '/home/my-passport',
+    route: LEASECARD_TAB,
     name: tabPages.myPassport.pageTitle,
     icon: 'nav-passport-empty',
     iconActive: 'nav-passport-fill',
@@ -30,7 +31,7 @@ const tabs: readonly Tab[] = [
     event: 'navLcTap',
   },
   {
-    route: '/home/dovrel-grow',
+    route: GROW_TAB,
     name: tabPages.dovrelGrow.pageTitle,
     icon: 'nav-grow',
     iconActive: 'nav-grow',

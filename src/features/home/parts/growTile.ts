@@ -1,4 +1,5 @@
 import { planListPath } from '@/state/shared/plans/paths';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { GrowHomeData, HomePageTileConfig } from '@/state/types/growRecords';
 import { cards } from '../texts';
 
@@ -52,7 +53,7 @@ const nextOf = (data: GrowHomeData | null, isBankExpired: boolean): Next => {
   }
   if (isPremium && !data.equifaxCreditCheck) return { ...credit, goTo: '/dovrel-prem/cc-details/edu-credit/PREM' };
   if (isPremium && !data.equifaxFhi) return { ...credit, goTo: '/dovrel-prem/cc-details/edu-finance/PREM' };
-  return { in: states.active, text: '', picture: 'imageComplete', goTo: '/home/dovrel-grow' };
+  return { in: states.active, text: '', picture: 'imageComplete', goTo: GROW_TAB };
 };
 
 /** Everything that the tile of the credit builder shows. */

@@ -5,6 +5,7 @@ import { formName, selectFieldValue } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { EmploymentSituation } from '@/state/incomeInfo';
 import { Income } from '@/state/shared/income/api';
 import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
@@ -55,7 +56,7 @@ export default function IncomeEmploymentSituation() {
   const load = useLoad(getIncomeEmploymentSituation);
   const isAnswered = useAppSelector((state) => state.incomeInfo.employmentSituation !== null);
   if (isAnswered) return <Redirect to="/income" />;
-  const header = { onLeftBtnPress: () => dispatch(push('/home/my-passport')), withHelp: false };
+  const header = { onLeftBtnPress: () => dispatch(push(LEASECARD_TAB)), withHelp: false };
   return (
     // After a failed load, which a toast reports, the questions are simply asked.
     <LoadablePage header={header} {...load} error="">

@@ -3,6 +3,7 @@ import { useAsync } from '@/core/api/useAsync';
 import { push, replace } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { fetchIncomes } from '../actions';
@@ -29,7 +30,7 @@ export default function IncomeList() {
   const add = () => dispatch(push('/income/sources/add', { redirectPath }));
   return (
     <StepPage
-      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace('/home/my-passport')) }}
+      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) }}
       pageContent={{
         title: texts.title,
         text: isNotStarted && introduction,

@@ -4,6 +4,7 @@ import { LoadFailure } from '@/ui/loading/Loadable';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/ReminderOffers';
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 import { Button } from '@/ui/Button';
@@ -137,7 +138,7 @@ const noTexts = {};
 const useNextPath = (currentStep: string) =>
   useAppSelector(({ statuses, auth }) => {
     // Without the statuses every step would look unfinished.
-    if (statuses.passport.leasecardCompleted === '') return '/home/my-passport';
+    if (statuses.passport.leasecardCompleted === '') return LEASECARD_TAB;
     const { selfCertified } = auth.user;
     return getRedirectPathAndModalTranslations({ statuses, modal: noTexts, currentStep, selfCertified }).path;
   });
@@ -155,7 +156,7 @@ export const SuccessImageScreen = (props: Props) => {
   const close = () => {
     if (goCloseCustom) return goCloseCustom();
     onCloseCallback?.();
-    return dispatch(push('/home/my-passport'));
+    return dispatch(push(LEASECARD_TAB));
   };
   const goOn = () => {
     logTap();

@@ -4,6 +4,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
@@ -36,7 +37,7 @@ export default function RentTrackingEducation() {
   // The wizard's warning about a credit check in review reads them.
   const page = useLoad(requestGetPassportStatuses);
   return (
-    <TrackerFrame page={page} onClose={() => dispatch(replace('/home/dovrel-grow'))}>
+    <TrackerFrame page={page} onClose={() => dispatch(replace(GROW_TAB))}>
       <ProgressBar progress={5} label={pageTitle} />
       <View style={styles.agency}>
         <Image source={experian} accessible aria-label="Experian" style={styles.logo} />

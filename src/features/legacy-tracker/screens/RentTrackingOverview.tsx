@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { hasTracking } from '@/state/shared/tracking/selectors';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 import { requestLegacyTracking } from '@/state/shared/tracking/legacy';
@@ -37,7 +38,7 @@ export default function RentTrackingOverview() {
   const [wasTracking] = useState(isTracking);
   const withoutTracking = wasTracking ? <StartAgain /> : <Redirect to={SHORT_SETUP} />;
   return (
-    <TrackerFrame page={page} onClose={() => dispatch(replace('/home/dovrel-grow'))}>
+    <TrackerFrame page={page} onClose={() => dispatch(replace(GROW_TAB))}>
       {isTracking ? (
         <Page scrollable>
           <Screening />

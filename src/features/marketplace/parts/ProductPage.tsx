@@ -1,3 +1,4 @@
+import { failureWith } from '@/core/api/failures';
 import { useEffect, useState } from 'react';
 import { useAsync } from '@/core/api/useAsync';
 import { joinLoads } from '@/core/api/useLoad';
@@ -27,8 +28,7 @@ type Props = {
 
 const readPage = (offerIdentifier: string) => async () => {
   const offer = await getDynamicProductPage<OfferPage>({ offerIdentifier });
-  // oxlint-disable-next-line no-throw-literal
-  if (Object.keys(offer).length === 0) throw { error: { message: texts.unavailable } };
+  if (Object.keys(offer).length === 0) throw failureWith(texts.unavailable);
   return offer;
 };
 

@@ -6,6 +6,7 @@ import { openURL } from '@/core/navigation/openUrl';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { ensurePlan } from '@/state/shared/plans/actions';
 import { openPlans } from '@/state/shared/plans/openPlans';
 import { isPremium } from '@/state/shared/plans/selectors';
@@ -42,7 +43,7 @@ export default function PillarEdu() {
       offerIdentifier={offerIdentifier}
       isGrow
       load={plan}
-      onBack={() => dispatch(goBack(1, '/home/dovrel-grow'))}
+      onBack={() => dispatch(goBack(1, GROW_TAB))}
       button={({ cta }, logVisit) => {
         if (!hasPremium) return { text: texts.upgradeToPremium, onPress: upgrade };
         const visit = () => {

@@ -9,6 +9,7 @@ import { makeQuery, useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { OfferCard } from '@/features/home/shared/OfferCard';
 import { changeWhyChooseDovrel } from '@/state/shared/moving/api';
 import { Heading } from '@/ui/Heading';
@@ -24,7 +25,7 @@ import { moveInDialog } from '../texts';
 const SERVICES_PATH = `/home/services${makeQuery({ categoryId: 'ed193337-10fd-478f-869a-ccd9f07e31d1' })}`;
 
 const variants = {
-  alreadyMovedIn: { ...moveInDialog.alreadyMovedIn, picture: ruler, target: '/home/dovrel-grow' },
+  alreadyMovedIn: { ...moveInDialog.alreadyMovedIn, picture: ruler, target: GROW_TAB },
   notMovedIn: { ...moveInDialog.notMovedIn, picture: car, target: SERVICES_PATH },
 };
 

@@ -4,6 +4,7 @@ import { goBack, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { AgentConnectionItem } from '@/features/connections/shared/AgentConnectionItem';
 import type { PartnerPermissionRequest } from '@/state/partners';
 import { requestPermissionRequests } from '@/state/shared/partners/actions';
@@ -45,7 +46,7 @@ export default function PartnerRequestList() {
   ));
   return (
     <>
-      <ConnectedDialogHeader title={partnerFirm} options={{ goBack: () => goBack(1, '/home/my-passport') }} />
+      <ConnectedDialogHeader title={partnerFirm} options={{ goBack: () => goBack(1, LEASECARD_TAB) }} />
       <Page scrollable>
         <Loadable {...load}>
           <Section title={texts.listTitle} hasTopMargin>
@@ -57,7 +58,7 @@ export default function PartnerRequestList() {
       <PermissionDialog
         request={selected}
         onClose={() => setSelected(undefined)}
-        onConnect={(isLinkEnabled) => dispatch(connectPartner(selectedId, isLinkEnabled, '/home/my-passport'))}
+        onConnect={(isLinkEnabled) => dispatch(connectPartner(selectedId, isLinkEnabled, LEASECARD_TAB))}
         secondButton={{
           text: CTA.decline,
           testID: 'partner-permission-request-decline-button',

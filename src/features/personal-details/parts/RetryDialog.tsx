@@ -3,6 +3,7 @@ import { Form, fieldOf } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { goBack, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
@@ -32,7 +33,7 @@ export const RetryDialog = ({ isVisible, handleSubmit }: Props) => {
         label={texts.title}
         noBorder
         withoutPaddingTop
-        onClose={() => dispatch(goBack(1, '/home/my-passport'))}
+        onClose={() => dispatch(goBack(1, LEASECARD_TAB))}
         content={
           <View style={fill}>
             <PageContent title={texts.title} />
@@ -57,7 +58,7 @@ export const RetryDialog = ({ isVisible, handleSubmit }: Props) => {
               type="tertiary"
               text={texts.secondaryButton}
               testID="retry-reason-skip"
-              onPress={() => dispatch(push('/home/my-passport'))}
+              onPress={() => dispatch(push(LEASECARD_TAB))}
             />
           </View>
         }

@@ -8,6 +8,7 @@ import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { RtrNameWarningDialog, isNameLocked } from '@/features/account/shared/RtrNameWarningDialog';
 import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuses';
 import { setRetryReason } from '@/state/creditCheck';
@@ -87,7 +88,7 @@ export default function ConfirmDetails() {
 
   const close = () => {
     void Analytics.logEvent('lcCreditCheckCancel');
-    dispatch(goBack(1, '/home/my-passport'));
+    dispatch(goBack(1, LEASECARD_TAB));
   };
   const keepReason = (reason: string) => {
     dispatch(setRetryReason(reason));

@@ -1,5 +1,6 @@
 import { goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { planListPath } from '@/state/shared/plans/paths';
 import { Redirect } from '@/ui/Routes';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -23,7 +24,7 @@ export default function PlanEducation() {
   return (
     <FlowPage
       title={texts.planTitle}
-      onBack={() => dispatch(goBack(1, '/home/dovrel-grow'))}
+      onBack={() => dispatch(goBack(1, GROW_TAB))}
       footer={
         product && (
           <ChooseButton

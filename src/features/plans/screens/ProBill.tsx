@@ -1,6 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { planListPath } from '@/state/shared/plans/paths';
 import { hasOpenSession } from '@/state/shared/tracking/selectors';
 import { deleteSession } from '@/state/shared/tracking/session';
@@ -29,7 +30,7 @@ export default function ProBill() {
     dispatch(from === 'GROW_SUB_SCREEN' ? replace('/dovrel-grow/credit-quiz-premium') : goBack(1, chooser));
   const close = async () => {
     const question = { title: texts.abandonTitle, text: texts.abandonText, yes: texts.abandonYes, no: texts.abandonNo };
-    if (!hasOpenSetup) dispatch(replace('/home/dovrel-grow'));
+    if (!hasOpenSetup) dispatch(replace(GROW_TAB));
     else if (await confirm(question)) await dispatch(deleteSession());
   };
 

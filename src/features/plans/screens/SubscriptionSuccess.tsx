@@ -6,6 +6,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { SurveyLayer } from '@/features/surveys/shared/SurveyLayer';
 import { SPRIG_TRACK_EVENT, sprigTrack } from '@/features/surveys/shared/sprigTrack';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
@@ -35,7 +36,7 @@ export default function SubscriptionSuccess() {
   }, [dispatch, planCode]);
 
   const isCard = flowType === 'UPDATE';
-  const leave = () => dispatch(replace(isCard ? '/account/subscription' : '/home/dovrel-grow'));
+  const leave = () => dispatch(replace(isCard ? '/account/subscription' : GROW_TAB));
   return (
     <>
       {page.error ? <StepHeader onCloseBtnPress={leave} /> : null}

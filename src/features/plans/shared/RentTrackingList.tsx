@@ -5,6 +5,7 @@ import trophy from '@/assets/pictures/small/trophy.png';
 import { FLASH_SALE_JAN_2023_CONST } from '@/core/domain/partners';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { isWeb } from '@/platform/os';
 import type { FlowStart, FlowType, PlanOnSale } from '@/state/shared/plans/constants';
 import { Button } from '@/ui/Button';
@@ -76,7 +77,7 @@ export const RentTrackingList = ({ hwPage, startNav = 'HOME', flowType = 'NORMAL
     logPlanSelected(code);
     setPicked(code);
   };
-  const close = () => dispatch(replace(startNav === 'SETTINGS' ? '/account/subscription' : '/home/dovrel-grow'));
+  const close = () => dispatch(replace(startNav === 'SETTINGS' ? '/account/subscription' : GROW_TAB));
   const level = hwPage ? 2 : 1;
 
   return (

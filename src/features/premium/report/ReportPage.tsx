@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { AgencyLogos } from '@/features/plans/shared/AgencyLogos';
 import { Heading } from '@/ui/Heading';
 import { Caption } from '@/ui/Text';
@@ -31,7 +32,7 @@ export const ReportPage = ({ title, afterTitle, children }: Props) => {
   );
   return (
     <>
-      <StepHeader withHelp={false} aside={source} onLeftBtnPress={() => dispatch(goBack(1, '/home/dovrel-grow'))} />
+      <StepHeader withHelp={false} aside={source} onLeftBtnPress={() => dispatch(goBack(1, GROW_TAB))} />
       <Page scrollable>
         <View style={styles.body}>
           <View style={styles.head}>

@@ -1,5 +1,6 @@
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useMatch } from '@/ui/Routes';
 import { WebScreen } from '@/ui/web/WebScreen';
 import { faqUrl } from '../faq';
@@ -7,5 +8,5 @@ import { faqUrl } from '../faq';
 export default function FaqPage() {
   const dispatch = useAppDispatch();
   const { type } = useMatch().params;
-  return <WebScreen title="FAQs" url={faqUrl(type)} onBack={() => dispatch(goBack(1, '/home/dovrel-grow'))} />;
+  return <WebScreen title="FAQs" url={faqUrl(type)} onBack={() => dispatch(goBack(1, GROW_TAB))} />;
 }

@@ -3,6 +3,7 @@ import { inBackground, load, send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
 import { navigationCount } from '@/core/navigation/router';
 import type { AsyncAction, Thunk } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { addressMatches, clearCCData, premiumCreditCheck, premiumStatus } from '@/state/dovrelPremium';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { isPremium } from '@/state/shared/plans/selectors';
@@ -19,7 +20,7 @@ export const loadSetup = (): AsyncAction => async (dispatch, getState) => {
 };
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(replace('/home/dovrel-grow'));
+  dispatch(replace(GROW_TAB));
   dispatch(clearCCData());
 };
 

@@ -6,6 +6,7 @@ import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { isRequired } from '@/core/validation/fieldValidators';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useLastKnownStatuses } from '@/state/shared/statuses/useLastKnownStatuses';
 import { RadioGroup } from '@/ui/forms/RadioGroup';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
@@ -79,7 +80,7 @@ export default function CreateEmployerReferences() {
       form={form}
       pageTitle={id ? employerForms.edit : employerForms.create}
       initial={hasNoEmployer(declared) ? { employmentStatus: declared } : undefined}
-      onClosePress={() => dispatch(push('/home/my-passport'))}
+      onClosePress={() => dispatch(push(LEASECARD_TAB))}
       steps={[
         { progress: 25, content: <EmploymentStatus />, ...declaration },
         { progress: 47, content: <EmployerDetails />, validate: validateEmployment },

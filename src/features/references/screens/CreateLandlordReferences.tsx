@@ -1,6 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { Redirect } from '@/ui/Routes';
 import { createReference } from '../actions';
@@ -24,7 +25,7 @@ export default function CreateLandlordReferences() {
       form={form}
       pageTitle={id ? texts.edit : texts.create}
       initialStep={id ? 2 : 1}
-      onClosePress={() => dispatch(push('/home/my-passport'))}
+      onClosePress={() => dispatch(push(LEASECARD_TAB))}
       steps={[
         { progress: 25, content: id ? <Redirect to={pathsOf('landlord', id).detail} /> : <PickAddress /> },
         { progress: 47, content: <LandlordReferenceTenancy /> },

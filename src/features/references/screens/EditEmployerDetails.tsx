@@ -2,6 +2,7 @@ import { Form } from '@/core/forms/Form';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';
@@ -13,7 +14,7 @@ import { referee as texts } from '../texts';
 export default function EditEmployerDetails() {
   const dispatch = useAppDispatch();
   const { page, form } = useRefereeEdit();
-  const header = { withHelp: false, onCloseBtnPress: () => dispatch(replace('/home/my-passport')) };
+  const header = { withHelp: false, onCloseBtnPress: () => dispatch(replace(LEASECARD_TAB)) };
   return (
     <LoadablePage {...page} header={header}>
       <Form name={forms.editEmployerReferee} {...form}>

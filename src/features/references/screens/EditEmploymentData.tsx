@@ -1,6 +1,7 @@
 import { Form } from '@/core/forms/Form';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { FormPage } from '@/ui/page/FormPage';
 import { editEmployment } from '../actions';
 import { employmentValuesOf, forms, toEmployment, validateEmploymentEdit } from '../forms';
@@ -14,7 +15,7 @@ export default function EditEmploymentData() {
   const dispatch = useAppDispatch();
   const { id, page, reference, showDetail } = useReference();
   return (
-    <TitledPage title={texts.yourEmployment} closeTo="/home/my-passport" page={page}>
+    <TitledPage title={texts.yourEmployment} closeTo={LEASECARD_TAB} page={page}>
       <Form
         name={forms.editEmployment}
         initial={employmentValuesOf(reference)}

@@ -6,6 +6,7 @@ import { makeFullName } from '@/core/domain/fullName';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Income } from '@/state/shared/income/api';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { SourceCard } from '@/ui/forms/rows/SourceCard';
@@ -54,7 +55,7 @@ export default function EmployerOverview() {
 
   return (
     <StepPage
-      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace('/home/my-passport')) }}
+      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) }}
       pageContent={{
         title: texts.title,
         stretch: true,

@@ -4,6 +4,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { LightButton } from '@/ui/Button';
 import { Section } from '@/ui/forms/rows/Section';
 import { SimpleHeader } from '@/ui/headers/SimpleHeader';
@@ -31,7 +32,7 @@ export default function ReferenceList() {
   const add = () => dispatch(push(kind === 'landlord' && references.length ? LANDLORD_WIZARD_PATH : startPath[kind]));
   return (
     <>
-      <SimpleHeader title={kinds[kind].pageTitle} options={{ goBack: () => dispatch(replace('/home/my-passport')) }} />
+      <SimpleHeader title={kinds[kind].pageTitle} options={{ goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...page}>
           <Section

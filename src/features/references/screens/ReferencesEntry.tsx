@@ -1,6 +1,7 @@
 import { push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { Heading } from '@/ui/Heading';
@@ -25,7 +26,7 @@ export default function ReferencesEntry() {
   };
   return (
     <>
-      <ModalHeader title={texts.pageTitle} onClosePress={() => dispatch(push('/home/my-passport'))} />
+      <ModalHeader title={texts.pageTitle} onClosePress={() => dispatch(push(LEASECARD_TAB))} />
       <ProgressBar progress={1} label={texts.pageTitle} />
       <FormPage
         title={texts.title}

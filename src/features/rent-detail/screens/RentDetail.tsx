@@ -7,6 +7,7 @@ import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { useOnMount } from '@/core/useOnMount';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { agenciesOf } from '@/features/plans/shared/AgencyLogos';
 import { SubscriptionCard } from '@/features/plans/shared/SubscriptionCard';
 import { UpgradeCard } from '@/features/plans/shared/UpgradeCard';
@@ -99,11 +100,7 @@ export default function RentDetail() {
           <UpgradeCard upgradeLocation="rent_tracking_detail_page" />
         </View>
       )}
-      <StepHeader
-        onLeftBtnPress={() => dispatch(replace('/home/dovrel-grow'))}
-        withHelp={false}
-        isBelowBanner={canUpgrade}
-      />
+      <StepHeader onLeftBtnPress={() => dispatch(replace(GROW_TAB))} withHelp={false} isBelowBanner={canUpgrade} />
       <Page scrollable withPH={false}>
         <Loadable {...page}>
           <Dashboard canUpgrade={canUpgrade} months={months} />

@@ -6,6 +6,7 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useLoad } from '@/core/api/useLoad';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles } from '@/ui/theme';
@@ -62,7 +63,7 @@ export default function RentalPreferencesForm() {
         whiteBackground
         withPH={false}
         withPaddingBottom={false}
-        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => leaveFor('/home/my-passport') }}
+        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => leaveFor(LEASECARD_TAB) }}
         pageContent={{ title: texts.title, text: texts.text, contentWithPH: true, onIconPress: openWalkthrough }}
         pageFooter={isReady && <StepSubmitButton text={CTA.done} testID="preference_save_button" />}
       >

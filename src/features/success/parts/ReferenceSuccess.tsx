@@ -5,6 +5,7 @@ import { path } from '@/core/navigation/match';
 import { useQuery } from '@/core/navigation/query';
 import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Redirect } from '@/ui/Routes';
@@ -58,7 +59,7 @@ export const ReferenceSuccess = ({ kind }: { kind: Kind }) => {
     const texts = type === 'NOT_SUPPLY' ? { title: allDone, description: reference[kind].notSupplied } : {};
     return <SuccessImageScreen {...page} {...texts} background={<Background source={notSupplied} />} />;
   }
-  if (!referee?.email) return <Redirect to="/home/my-passport" />;
+  if (!referee?.email) return <Redirect to={LEASECARD_TAB} />;
   return (
     <SuccessImageScreen
       {...page}

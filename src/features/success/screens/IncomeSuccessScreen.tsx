@@ -6,6 +6,7 @@ import { push } from '@/core/navigation/actions';
 import { useLocation, useNavigationState, useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
@@ -89,7 +90,7 @@ export default function IncomeSuccessScreen() {
       background={<Background source={verificationType === 'MANUAL' && !isSelfCertified ? manual : usual} />}
       section={isSavings ? 'savings' : 'income'}
       buttonProps={{ text: CTA.continue }}
-      goNextCustom={isSavings ? () => dispatch(push('/home/my-passport')) : followRedirect}
+      goNextCustom={isSavings ? () => dispatch(push(LEASECARD_TAB)) : followRedirect}
       additionalButtons={
         jobsAmount > 1 && (
           <Button

@@ -1,4 +1,4 @@
-import { isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
+import { failureWith, isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -21,8 +21,7 @@ const findAddresses = async (postcode: string) => {
     return { addresses: await api.lookupAddressByPostcode(postcode, 'GB') };
   } catch (failure) {
     if (isSilent(failure)) throw failure;
-    // oxlint-disable-next-line no-throw-literal
-    if (statusOf(failure) === 500) throw { message: errors.somethingWentWrong };
+    if (statusOf(failure) === 500) throw failureWith(errors.somethingWentWrong);
     // A partial postcode may be rejected; an empty list is enough feedback.
     markFailureShown(failure, errors.errorInvalidResponse);
     throw failure;

@@ -1,3 +1,4 @@
+import { failureWith } from '@/core/api/failures';
 import { load } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
@@ -21,8 +22,7 @@ export const loadRecentTransactions = (connectionId: string, verificationType: T
 const findMatches = async (connectionId: string, type: TransactionType, candidateId: string) => {
   const config = await getVerifyIncomeConfig();
   const found = await getTransactionsToConfirm(connectionId, candidateId, type);
-  // oxlint-disable-next-line no-throw-literal
-  if (found.length === 0) throw { error: { message: errors.noTransactionsForConfirm } };
+  if (found.length === 0) throw failureWith(errors.noTransactionsForConfirm);
   return { config, transactions: found.map((transaction) => ({ ...transaction, excluded: false })) };
 };
 

@@ -2,6 +2,7 @@ import { load, send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import type { AsyncAction, Thunk } from '@/core/store';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { missedRent, setMissedAnswer } from '@/state/missingRentPayment';
 import type { MissedRentPayment } from '@/state/missingRentPayment';
 import * as slice from '@/state/simplifiedRT';
@@ -50,7 +51,7 @@ export const stopTrackingRent =
   async (dispatch) => {
     await dispatch(send(trackingStop, api.stopTracking));
     await dispatch(requestGetPassportStatuses());
-    dispatch(push(toGrowTab ? '/home/dovrel-grow' : '/rent-tracking'));
+    dispatch(push(toGrowTab ? GROW_TAB : '/rent-tracking'));
   };
 
 /** Stops the running tracking, and opens the dashboard if asked to. */

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { failureWith, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SELECTED_ADDRESS, SELECTED_RENT } from '@/core/domain/rentTracking';
 import { push, replace } from '@/core/navigation/actions';
@@ -96,8 +96,7 @@ export const restoreDataInStore = (): AsyncAction => async (dispatch, getState) 
 
 const findMatches = async (connectionId: string, transactionId: string) => {
   const matches = await getTransactionsToConfirm(connectionId, transactionId, 'DEBIT');
-  // oxlint-disable-next-line no-throw-literal
-  if (matches.length === 0) throw { error: { message: errors.noTransactionsForConfirm } };
+  if (matches.length === 0) throw failureWith(errors.noTransactionsForConfirm);
   return matches.map((match) => ({ ...match, excluded: false }));
 };
 
