@@ -44,7 +44,10 @@ const useStyles = createStyles((theme) => ({
   texts: { gap: 10, paddingHorizontal: constants.safeArea },
   description: { fontSize: 18, lineHeight: 24 },
   picture: { width: '100%', minHeight: 360, marginTop: 10, justifyContent: 'flex-end' },
-  shortPicture: { minHeight: 300 },
+  // The button has its own ground here, so the one that the scene keeps free for it is cut off.
+  shortPicture: { minHeight: 190, overflow: 'hidden' },
+  shortImage: { top: 'auto', bottom: -50, height: 'auto', aspectRatio: 1 },
+  ground: { backgroundColor: theme.pictureGround },
   // Without a size, browsers give it the file's own and leave a strip below it.
   image: { width: '100%', height: '100%', borderRadius: 10 },
   button: { paddingHorizontal: constants.safeArea, paddingVertical: 15 },
@@ -64,12 +67,12 @@ const Card = (props: Props) => {
     />
   );
   const button = (
-    <View style={styles.button}>
+    <View style={[styles.button, isShort && !isLow && styles.ground]}>
       <Button text={btnText} fontWeight={btnFontWeight} testID={btnTestID} loading={loading} onPress={onPress} />
     </View>
   );
   return (
-    <CentredCard header={close} isLoading={props.isLoading} style={styles.card}>
+    <CentredCard header={close} footer={isShort && button} isLoading={props.isLoading} style={styles.card}>
       {logo ? <Image alt="" source={logo} style={[styles.logo, logoStyle]} /> : null}
       <View style={styles.texts}>
         <Heading level={2} bold style={{ fontSize: titleFontSize, lineHeight: titleFontSize + 2 }}>
@@ -77,16 +80,14 @@ const Card = (props: Props) => {
         </Heading>
         {customDescription ?? <P style={styles.description}>{description}</P>}
       </View>
-      {isLow ? (
-        button
-      ) : (
+      {!isLow && (
         <ImageBackground
           source={source}
           resizeMode={resizeMode}
-          imageStyle={[styles.image, imageStyle]}
+          imageStyle={[styles.image, isShort && styles.shortImage, imageStyle]}
           style={[styles.picture, isShort && styles.shortPicture]}
         >
-          {button}
+          {!isShort && button}
         </ImageBackground>
       )}
     </CentredCard>

@@ -6,6 +6,7 @@ import { Button, LightButton } from '@/ui/Button';
 import { TextDivider } from '@/ui/Text';
 import { ModalHeadContent } from '@/ui/headers/ModalHeader';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { CentredCard } from './CentredCard';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
@@ -40,8 +41,9 @@ type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
   };
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: constants.safeArea, paddingBottom: constants.safeArea },
-  primary: { marginTop: 52 },
+  content: { paddingHorizontal: constants.safeArea },
+  buttons: { paddingTop: 8, paddingHorizontal: constants.safeArea, paddingBottom: constants.safeArea },
+  primary: { marginTop: 16 },
   secondary: { marginTop: 12 },
 }));
 
@@ -77,9 +79,13 @@ const Card = (props: Props) => {
   const { title, titleFS, onClosePress, noHeaderBorder, withCustomHeader, subHeaderContent, content } = props;
   const { customBtn, footer } = props;
   const styles = useStyles();
+  const { isLow, hasLargeText } = useWindowFit();
+  const isFixed = !footer && !isLow && !hasLargeText;
+  const buttons = <View style={styles.buttons}>{customBtn ?? <Buttons {...props} />}</View>;
   return (
     <CentredCard
       isLoading={props.isLoading}
+      footer={isFixed && buttons}
       header={
         withCustomHeader === undefined ? (
           <ModalHeadContent title={title} titleFS={titleFS} onClosePress={onClosePress} noBorder={noHeaderBorder} />
@@ -96,8 +102,8 @@ const Card = (props: Props) => {
           </>
         ) : null}
         {content}
-        {customBtn ?? <Buttons {...props} />}
       </View>
+      {!isFixed && buttons}
       {footer}
     </CentredCard>
   );

@@ -12,6 +12,8 @@ type Props = {
   /** Stays in place while the children scroll. */
   header?: ReactNode;
   children: ReactNode;
+  /** Stays in place too. Leave it out of low windows, where it would take the children's room. */
+  footer?: ReactNode;
   /** Shows a loader instead of the card. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +39,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** The frame of the centred dialogs. It keeps clear of the window's edges and scrolls if it doesn't fit. */
-export const CentredCard = ({ header, children, isLoading, style }: Props) => {
+export const CentredCard = ({ header, children, footer, isLoading, style }: Props) => {
   const styles = useStyles();
   return (
     <View style={[styles.wrapper, { paddingBottom: constants.safeArea + use(WindowInset) }]} pointerEvents="box-none">
@@ -47,6 +49,7 @@ export const CentredCard = ({ header, children, isLoading, style }: Props) => {
         <View style={[styles.card, style]}>
           {header}
           <ScrollArea style={styles.body}>{children}</ScrollArea>
+          {footer}
         </View>
       )}
     </View>

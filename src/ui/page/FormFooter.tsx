@@ -7,7 +7,7 @@ const useStyles = createStyles(() => ({
   footer: {
     flexShrink: 0,
     marginTop: 'auto',
-    paddingTop: isSmallScreen ? 0 : 25,
+    paddingTop: isSmallScreen ? 12 : 25,
     paddingBottom: 25,
   },
 }));

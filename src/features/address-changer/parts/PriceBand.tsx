@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import partnerLogo from '@/assets/pictures/address-changer/zozerorud.png';
 import dovrelLogo from '@/assets/pictures/tab-header/dovrel.png';
 import { formatValue } from '@/core/formatters';
 import { Caption, Subtitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -23,6 +25,7 @@ const useStyles = createStyles((theme) => ({
   value: { minHeight: 30, justifyContent: 'center' },
   price: { color: theme.black },
   logo: { width: 83, height: 22 },
+  narrow: { width: 72 },
 }));
 
 const Column = ({ label, children }: { label: string; children: ReactNode }) => {
@@ -35,9 +38,21 @@ const Column = ({ label, children }: { label: string; children: ReactNode }) => 
   );
 };
 
-export const PartnerLogo = () => (
-  <Image source={partnerLogo} alt="ZozerOrud" aria-label="ZozerOrud" style={useStyles().logo} />
-);
+const Logo = ({ source, name }: { source: ImageSourcePropType; name: string }) => {
+  const styles = useStyles();
+  const { isNarrow } = useWindowFit();
+  return (
+    <Image
+      source={source}
+      alt={name}
+      aria-label={name}
+      resizeMode="contain"
+      style={[styles.logo, isNarrow && styles.narrow]}
+    />
+  );
+};
+
+export const PartnerLogo = () => <Logo source={partnerLogo} name="ZozerOrud" />;
 
 export const PriceBand = ({ price }: { price?: number }) => {
   const styles = useStyles();
@@ -49,7 +64,7 @@ export const PriceBand = ({ price }: { price?: number }) => {
         </Subtitle>
       </Column>
       <Column label={texts.landing.providedBy}>
-        <Image source={dovrelLogo} alt="Dovrel" aria-label="Dovrel" resizeMode="contain" style={styles.logo} />
+        <Logo source={dovrelLogo} name="Dovrel" />
       </Column>
       <Column label={texts.landing.poweredBy}>
         <PartnerLogo />

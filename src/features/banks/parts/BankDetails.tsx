@@ -19,7 +19,7 @@ const useStyles = createStyles((theme) => ({
   item: { gap: 12, paddingVertical: 16 },
   line: { borderTopWidth: 1, borderTopColor: theme.divider },
   pieces: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  half: { minWidth: '50%', maxWidth: '100%', paddingRight: 8 },
+  half: { minWidth: '50%', maxWidth: '100%', paddingRight: 16 },
   full: { width: '100%' },
   dark: { color: theme.black },
 }));

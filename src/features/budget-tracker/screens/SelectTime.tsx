@@ -12,6 +12,7 @@ import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { requestTransactionHistory } from '../actions';
 import { incomeText, spentText } from '../figures';
 import { monthAndYear, monthName, periodsOf, thisMonth, yearsOf } from '../months';
@@ -33,6 +34,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.cream,
   },
   totals: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, justifyContent: 'flex-end', columnGap: 6 },
+  stacked: { flexDirection: 'column' },
   total: { minWidth: 80, fontVariant: ['tabular-nums'] },
   income: { color: theme.successText },
   spent: { color: theme.black },
@@ -40,8 +42,9 @@ const useStyles = createStyles((theme) => ({
 
 const Totals = ({ income, spent }: Pick<Period, 'income' | 'spent'>) => {
   const styles = useStyles();
+  const { isNarrow } = useWindowFit();
   return (
-    <View style={styles.totals}>
+    <View style={[styles.totals, isNarrow && styles.stacked]}>
       <P small align="right" style={[styles.total, styles.income]}>
         {incomeText(income)}
       </P>

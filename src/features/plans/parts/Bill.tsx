@@ -20,7 +20,7 @@ import { PriceTag } from './PriceTag';
 import { Fact } from './rows';
 
 const useStyles = createStyles((theme) => ({
-  bill: { gap: 16 },
+  bill: { gap: 12 },
   saving: { color: theme.successText },
 }));
 

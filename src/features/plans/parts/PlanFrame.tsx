@@ -29,6 +29,9 @@ const useStyles = createStyles((theme) => ({
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
   },
+  // Leaves room for the button of the billing page.
+  lowBanner: { paddingVertical: 12 },
+  lowBody: { gap: 8, paddingVertical: 12 },
 }));
 
 type Props = {
@@ -45,11 +48,13 @@ export const PlanFrame = ({ code, summary, children, testID }: Props) => {
   const { isNarrow, hasLargeText } = useWindowFit();
   return (
     <View testID={testID} style={styles.card}>
-      <View style={styles.banner}>
+      <View style={[styles.banner, isNarrow && styles.lowBanner]}>
         <View style={styles.column}>
-          <P small style={styles.brand}>
-            {texts.brand}
-          </P>
+          {!isNarrow && (
+            <P small style={styles.brand}>
+              {texts.brand}
+            </P>
+          )}
           <Heading level={2} as={BicycletteBold} style={styles.name}>
             {planNames[code]}
           </Heading>
@@ -59,7 +64,7 @@ export const PlanFrame = ({ code, summary, children, testID }: Props) => {
           <Image source={emblems[code]} alt="" style={[styles.emblem, isNarrow && styles.smallEmblem]} />
         )}
       </View>
-      <View style={styles.body}>{children}</View>
+      <View style={[styles.body, isNarrow && styles.lowBody]}>{children}</View>
     </View>
   );
 };
