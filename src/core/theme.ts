@@ -98,9 +98,9 @@ export const colors = {
   poor: '#e91e45',
   // Partner colours
   colorUrbanJungle: '#ed6946',
-  colorLightUrbanJungle: 'rgba(237, 105, 70, 0.6)',
+  colorLightUrbanJungle: 'rgba(237, 105, 70, 0.25)',
   colorAnorak: '#00e396',
-  colorLightAnorak: 'rgba(0, 227, 150, 0.6)',
+  colorLightAnorak: 'rgba(0, 227, 150, 0.25)',
   // Greens
   green: '#18dea2',
   greenLight: '#00be73',
@@ -262,6 +262,8 @@ export type ButtonColors = {
   /** Label, icon and spinner. */
   textColor: string;
   disabledBackground: string;
+  /** `textColor` by default. */
+  disabledText?: string;
   /** Without it the border of a disabled button is `disabledBackground`. */
   disabledBorder?: string;
 };
@@ -425,7 +427,7 @@ export const blueTheme = derive(({ white }) => ({
 
 /** Uses a partner's colour as the primary; `text` is its high-contrast variant. */
 const partnerTheme = (color: string, disabledBackground: string, text: string) => {
-  const pressed = { activeBackground: color, disabledBackground };
+  const pressed = { activeBackground: color, disabledBackground, disabledText: colors.textColor };
   const partnerButtons = {
     ...buttons,
     primary: { background: color, border: color, textColor: colors.primaryHeader, ...pressed },

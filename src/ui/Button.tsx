@@ -140,11 +140,12 @@ export const Button = (props: ButtonProps) => {
   const isWaiting = loading || isBusy;
   usePageLock(isBusy);
   const { isLocked, isDimmed } = useBusyLock(isWaiting);
-  const resting =
-    disabled || isWaiting || isDimmed
-      ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
-      : { backgroundColor: colors.background, borderColor: colors.border };
-  const label = labelOf({ type, fontSize, fontWeight, nounderline }, colors.textColor);
+  const isMuted = disabled || isWaiting || isDimmed;
+  const resting = isMuted
+    ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
+    : { backgroundColor: colors.background, borderColor: colors.border };
+  const textColor = (isMuted && colors.disabledText) || colors.textColor;
+  const label = labelOf({ type, fontSize, fontWeight, nounderline }, textColor);
   return (
     <Pressable
       role="button"

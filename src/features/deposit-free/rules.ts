@@ -45,9 +45,9 @@ export const reviewAddressOf = ({ address }: TenancyAgreementDetails) => {
   return [[line1, street].filter(Boolean).join(' '), town, postCode].filter(Boolean).join(', ');
 };
 
-/** The dates as text; all of them are empty if one is missing. */
+/** The dates as text; a missing one is empty. */
 export const formatDates = (...dates: (string | undefined)[]) =>
-  dates.map((date) => (date && dates.every(Boolean) ? formatDate(date, DATE_FORMAT) : ''));
+  dates.map((date) => (date ? formatDate(date, DATE_FORMAT) : ''));
 
 const rentUnits: Record<string, string | undefined> = { Monthly: 'pcm', Weekly: 'pcw', Daily: 'pcd', Yearly: 'pcy' };
 

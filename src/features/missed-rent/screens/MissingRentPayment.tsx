@@ -49,7 +49,7 @@ const variants = new Map<string, Variant>([
 const unknown: Variant = { picture: questionMark, title: texts.rentNotTracked };
 
 const NoLongerMissing = () => <P align="center">{texts.noLongerMissing}</P>;
-const gone: Variant = { picture: questionMark, title: texts.nothingToResolve, Panel: NoLongerMissing };
+const gone: Variant = { picture: tracked, title: texts.nothingToResolve, Panel: NoLongerMissing };
 
 const useStyles = createStyles((theme) => ({
   screen: { flex: 1 },

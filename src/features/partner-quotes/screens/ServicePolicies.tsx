@@ -19,9 +19,11 @@ export default function ServicePolicies() {
   const [isGlossaryOpen, setGlossaryOpen] = useState(false);
   const close = () => setGlossaryOpen(false);
   return (
-    <QuotePage title={texts.theseAreThePoliciesWeSelectedForYouUj} header={{ dividerVisible: false }}>
+    <QuotePage
+      title={policies.length ? texts.theseAreThePoliciesWeSelectedForYouUj : texts.noQuotes}
+      header={{ dividerVisible: false }}
+    >
       <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />
-      {policies.length === 0 && <P align="center">{texts.noQuotes}</P>}
       {policies.map((policy, index) => (
         <UrbanJungleCard key={policy.id} policy={policy} order={index + 1} onGlossary={() => setGlossaryOpen(true)} />
       ))}
