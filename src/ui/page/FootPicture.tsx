@@ -1,15 +1,26 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { constants } from '@/core/theme';
+import { PictureSpace } from './PictureSpace';
 
-const styles = StyleSheet.create({
-  band: { marginTop: 'auto', marginHorizontal: -constants.safeArea },
-  picture: { width: '100%' },
-});
+/** The width for which these pictures are drawn. */
+const SOURCE_WIDTH = 625;
 
-/** A picture from edge to edge at the foot of a page's scrolling content. */
-export const FootPicture = ({ source, height }: { source: ImageSourcePropType; height: number }) => (
-  <View style={styles.band}>
-    <Image source={source} alt="" resizeMode="cover" style={[styles.picture, { height }]} />
-  </View>
+type Props = {
+  source: ImageSourcePropType;
+  /** The picture's own height. */
+  height: number;
+  /** The page has no horizontal padding. */
+  withPH?: boolean;
+};
+
+/** A picture from edge to edge at the foot of a page's scrolling content, if that leaves room for all of its height. */
+export const FootPicture = ({ source, height, withPH = true }: Props) => (
+  <PictureSpace style={{ width: 'auto', marginHorizontal: withPH ? -constants.safeArea : 0 }}>
+    {({ width, height: room }) =>
+      room >= (height * width) / SOURCE_WIDTH && (
+        <Image source={source} alt="" resizeMode="cover" style={{ width, height: Math.min(room, height) }} />
+      )
+    }
+  </PictureSpace>
 );

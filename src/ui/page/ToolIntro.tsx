@@ -13,6 +13,7 @@ import { LinkText, P, PrimaryText } from '../Text';
 import { StepHeader } from '../headers/StepHeader';
 import { IconList } from '../lists/IconList';
 import { createStyles, useTheme } from '../theme';
+import { PictureSpace } from './PictureSpace';
 import { StepPage } from './StepPage';
 
 const texts = { poweredBy: 'Powered by', wantToKnowMore: 'Want to know more?', visitTheFAQ: 'visit the FAQ' };
@@ -44,7 +45,7 @@ type Props = {
   time?: string;
   agencies: readonly Agency[];
   sections: readonly IntroSection[];
-  /** A 2:1 picture that closes the page. */
+  /** A 2:1 picture for the space that the text leaves. */
   picture: ImageSourcePropType;
   /** Shown on a dark band above the page. */
   banner?: ReactNode;
@@ -61,15 +62,14 @@ export const faqSection = (text: string, onFaqPress: () => unknown): IntroSectio
 
 const useStyles = createStyles((theme) => ({
   banner: { paddingTop: constants.statusbarHeight, backgroundColor: theme.primaryDark },
-  body: { flexGrow: 1, gap: 24, paddingTop: 20 },
+  body: { gap: 24, paddingTop: 20, paddingBottom: 24 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, rowGap: 8 },
   fact: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', gap: 8 },
   time: { color: theme.primaryText },
   section: { gap: 8 },
   dark: { color: theme.black },
   link: { textDecorationLine: 'underline' },
-  pictureBox: { width: '100%', aspectRatio: 2, marginTop: 'auto' },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', maxHeight: 300 },
 }));
 
 const Facts = ({ time, agencies }: Pick<Props, 'time' | 'agencies'>) => {
@@ -143,10 +143,8 @@ export const ToolIntro = ({ title, subTitle, time, agencies, sections, picture, 
         {sections.map((section) => (
           <Section key={section.title} {...section} />
         ))}
-        <View style={styles.pictureBox}>
-          <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />
-        </View>
       </View>
+      <PictureSpace>{() => <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />}</PictureSpace>
     </StepPage>
   );
 };

@@ -37,7 +37,7 @@ const header = (ramp: Ramp, what: string): Picture => [
 
 for (const [key, { name, what, ramp }] of Object.entries(partners)) {
   pictures[`logo-${key}`] = [48, 48, () => [rect(0, 0, 48, 48, 12, tone(ramp, 4)), thing(what, 24, 42, 36)]];
-  pictures[`wordmark-${key}`] = [80, 40, () => word(name, 0, 8, 80, 24, { fill: tone(ramp, 0), face: 'outfit-900' })];
+  pictures[`wordmark-${key}`] = [80, 40, () => word(name, 0, 12, 80, 16, { fill: tone(ramp, 0), face: 'outfit-900' })];
   pictures[`picture-${key}`] = [
     160,
     160,

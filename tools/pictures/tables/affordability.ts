@@ -2,7 +2,7 @@
 import { tone } from '../colour.ts';
 import { person } from '../people.ts';
 import type { Picture, Pictures } from '../picture.ts';
-import { bush, day, house } from '../places.ts';
+import { bush, day, house, tree } from '../places.ts';
 import { circle, far, sparkle } from '../shapes.ts';
 import { coin, coins, spot, thing } from '../things.ts';
 
@@ -10,13 +10,13 @@ const tile = (what: string): Picture => [72, 72, () => spot(72, 72, what)];
 
 export const pictures: Pictures = {
   'affordability/rent-affordability': [
-    390,
+    625,
     390,
     () => [
-      day(390, 390),
-      [house({ x: 256, y: 330, size: 124 }), bush(336, 332, 16)],
-      person({ x: 110, y: 336, h: 200, pose: 'give', hair: 'bob', skin: 'tan', top: 'green' }),
-      [coins(182, 330, 18, 4), coin(172, 192, 16), sparkle(190, 150, 8)],
+      day(625, 390),
+      [house({ x: 378, y: 350, size: 124 }), tree(528, 352, 140), bush(462, 356, 16), bush(104, 356, 18)],
+      person({ x: 230, y: 362, h: 210, pose: 'give', hair: 'bob', skin: 'tan', top: 'green' }),
+      [coins(304, 358, 18, 4), coin(294, 212, 16), sparkle(312, 164, 8)],
     ],
   ],
   'aff_interest/initial_rent_affordibility': [

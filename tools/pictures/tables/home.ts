@@ -49,7 +49,7 @@ const empty = (scene: () => Drawing): Picture => [
 
 /** What the moving checklist shows on its coloured card; a pill lies over its foot. */
 const checklist = (middle: number): Drawing => [
-  [circle(middle, 74, 74, tone('violet', 1)), paper(middle, 62, 96, { kind: 'ticks', turn: 5 })],
+  [circle(middle, 74, 74, tone('violet', 1)), paper(middle, 36, 50, { kind: 'ticks', turn: 5 })],
   [thing('package', middle + 54, 122, 54), thing('potted-plant', middle - 54, 122, 46), sparkle(middle - 48, 34, 6)],
 ];
 

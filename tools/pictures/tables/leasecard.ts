@@ -209,7 +209,7 @@ export const pictures: Pictures = {
     () => [
       [circle(195, 196, 132, tone('violet', 5)), day(390, 390), tree(306, 346, 190)],
       person({ x: 154, y: 356, h: 208, pose: 'walk', hairColour: 'black', beard: true, skin: 'brown', top: 'sky' }),
-      [thing('service-dog', 238, 360, 84, { flip: true }), bush(350, 352, 14, 1), sparkle(224, 112, 8)],
+      [thing('dog', 238, 360, 84, { flip: true }), bush(350, 352, 14, 1), sparkle(224, 112, 8)],
     ],
   ],
 

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import picture from '@/assets/pictures/affordability/rent-affordability.png';
 import { constants } from '@/core/theme';
+import { OpeningSlide } from '@/features/education/shared/OpeningSlide';
 import { LightButton } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { Caption, P, TextDivider } from '@/ui/Text';
-import { Background, BlueTextWrapper, SlideWrapper, TextContent } from '@/ui/carousel/slideBoxes';
+import { BlueTextWrapper, SlideWrapper } from '@/ui/carousel/slideBoxes';
 import { BlueText, SlideDescription, SlideSubTitle, SlideTitle, StopWatchIcon } from '@/ui/carousel/slideTexts';
-import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { createStyles } from '@/ui/theme';
 import { RENT_AFFORDABILITY } from '../constants';
 import { intro as texts } from '../texts';
@@ -19,22 +19,16 @@ const useStyles = createStyles((theme) => ({
   cell: { width: '50%', paddingHorizontal: 12, fontVariant: ['tabular-nums'] },
 }));
 
-export const FirstSlide = () => {
-  const { setTextFontSize: sizes } = useEducationSliderDimensions();
-  return (
-    <SlideWrapper backgroundType="light">
-      <TextContent>
-        <SlideTitle fs={sizes.title}>{texts.title}</SlideTitle>
-        <SlideDescription fs={sizes.text}>{texts.description}</SlideDescription>
-        <BlueTextWrapper>
-          <StopWatchIcon />
-          <BlueText>{texts.duration}</BlueText>
-        </BlueTextWrapper>
-      </TextContent>
-      <Background source={picture} alt="" />
-    </SlideWrapper>
-  );
-};
+export const FirstSlide = () => (
+  <SlideWrapper backgroundType="light">
+    <OpeningSlide title={texts.title} description={texts.description} picture={picture}>
+      <BlueTextWrapper>
+        <StopWatchIcon />
+        <BlueText>{texts.duration}</BlueText>
+      </BlueTextWrapper>
+    </OpeningSlide>
+  </SlideWrapper>
+);
 
 const SalaryTable = () => {
   const styles = useStyles();

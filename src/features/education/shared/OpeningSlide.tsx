@@ -1,14 +1,18 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import type { DimensionValue, ImageSourcePropType } from 'react-native';
-import { Background, TextContent } from '@/ui/carousel/slideBoxes';
+import { TextContent } from '@/ui/carousel/slideBoxes';
 import { PreTitle, SlideDescription, SlideTitle } from '@/ui/carousel/slideTexts';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { Page } from '@/ui/page/Page';
+import { PictureSpace } from '@/ui/page/PictureSpace';
 import { createStyles } from '@/ui/theme';
 
-/** In a lower box, "cover" would crop the scene's heads and feet; in a higher one, the sides of its subject. */
-const sceneBounds = (width: number) => ({ minHeight: (width * 390) / 625, maxHeight: width * 1.1 });
+/** Width by height. */
+const SCENE_RATIO = 625 / 390;
+
+/** A lower space would cut off the scene's heads, a higher one the sides of its subject. */
+const sceneBounds = (width: number) => ({ minHeight: (0.8 * width) / SCENE_RATIO, maxHeight: width * 1.1 });
 
 const useStyles = createStyles((theme) => ({
   opening: { flexGrow: 1, justifyContent: 'space-between', backgroundColor: theme.blueLight },
@@ -20,6 +24,7 @@ type OpeningProps = {
   titleSize?: number;
   description: string;
   maxTextWidth?: DimensionValue;
+  /** 625 × 390. */
   picture: ImageSourcePropType;
   /** Follows the description. */
   children?: ReactNode;
@@ -38,7 +43,13 @@ export const OpeningSlide = (props: OpeningProps) => {
           <SlideDescription fs={size.text}>{description}</SlideDescription>
           {children}
         </TextContent>
-        <Background alt="" source={picture} style={sceneBounds(viewWith)} />
+        <PictureSpace style={sceneBounds(viewWith)}>
+          {(space) => {
+            // Stands on the lower edge, so that only sky is cut off.
+            const width = Math.max(space.width, space.height * SCENE_RATIO);
+            return <Image alt="" source={picture} style={{ width, height: width / SCENE_RATIO }} />;
+          }}
+        </PictureSpace>
       </View>
     </Page>
   );

@@ -31,7 +31,9 @@ const useStyles = createStyles((theme) => ({
   // The subject is on the right; the text covers the left.
   ground: { minHeight: 150, justifyContent: 'center', backgroundColor: theme.primaryVeryLight },
   wideGround: { minHeight: 160 },
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: '100%', height: '100%' },
+  // As high as the ground, and cut off on the left only.
+  picture: { position: 'absolute', top: 0, right: 0, height: '100%', aspectRatio: 350 / 150 },
+  widePicture: { aspectRatio: 585 / 160 },
   waiting: { height: 250, alignItems: 'center', justifyContent: 'center' },
   middle: { gap: 12, padding: 16 },
   start: { alignItems: 'flex-start', gap: 8, maxWidth: 220, padding: 16 },
@@ -179,7 +181,12 @@ export const DovrelGrowTile = () => {
       <TopBannerView tile={tile} />
       <View style={[styles.ground, isWide && styles.wideGround]}>
         {tile.backImg ? (
-          <Image source={{ uri: tile.backImg }} alt="" resizeMode="cover" style={styles.picture} />
+          <Image
+            source={{ uri: tile.backImg }}
+            alt=""
+            resizeMode="cover"
+            style={[styles.picture, isWide && styles.widePicture]}
+          />
         ) : null}
         <MiddleView tile={tile} onStart={open} />
       </View>

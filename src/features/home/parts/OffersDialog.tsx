@@ -22,7 +22,16 @@ import { OfferCard } from '../shared/OfferCard';
 
 const useStyles = createStyles((theme) => ({
   offers: { gap: 12 },
-  link: { alignSelf: 'flex-start', marginTop: 16, paddingVertical: 4, backgroundColor: theme.white },
+  // Keeps the confetti at a distance.
+  link: {
+    alignSelf: 'flex-start',
+    marginTop: 12,
+    marginLeft: -10,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: theme.white,
+  },
   // Rendered behind the bottom of the list.
   confetti: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: 140, zIndex: -1 },
 }));

@@ -15,7 +15,7 @@ import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';
 import { Redirect } from '@/ui/Routes';
 import { getIncomeEmploymentSituation } from '../actions';
-import { FootPicture } from '../parts/FootPicture';
+import { FootPicture } from '@/ui/page/FootPicture';
 import { employmentSituation as texts } from '../texts';
 
 const form = formName<EmploymentSituation>('IncomeEmploymentSituation');
@@ -73,7 +73,7 @@ export default function IncomeEmploymentSituation() {
           pageFooter={<SubmitButton text={CTA.letsGo} testID="submit" />}
         >
           <Questions />
-          <FootPicture source={picture} />
+          <FootPicture source={picture} height={185} />
         </StepPage>
       </Form>
     </LoadablePage>

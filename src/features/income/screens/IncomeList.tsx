@@ -5,9 +5,9 @@ import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Loadable } from '@/ui/loading/Loadable';
+import { FootPicture } from '@/ui/page/FootPicture';
 import { StepPage } from '@/ui/page/StepPage';
 import { fetchIncomes } from '../actions';
-import { FootPicture } from '../parts/FootPicture';
 import { HelpText } from '../parts/HelpText';
 import { DeclaredNoIncome, Incomes, NotStarted } from '../parts/IncomeOverview';
 import { overview as texts } from '../texts';
@@ -43,7 +43,7 @@ export default function IncomeList() {
         {isNotStarted && <NotStarted onAdd={add} />}
         {value?.hasNoIncome && <DeclaredNoIncome onAdd={add} />}
         {value && !isEmpty && !value.hasNoIncome && <Incomes items={value.items} onAdd={add} />}
-        <FootPicture source={picture} />
+        <FootPicture source={picture} height={185} />
       </Loadable>
     </StepPage>
   );

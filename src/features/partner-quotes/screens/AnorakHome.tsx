@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import picture from '@/assets/pictures/services/back-anorak.png';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
@@ -8,6 +8,7 @@ import { PartnerList } from '@/features/marketplace/shared/PartnerPage';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { LinkText, P, PrimaryLightText } from '@/ui/Text';
+import { FootPicture } from '@/ui/page/FootPicture';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { anorak } from '../partners';
@@ -15,14 +16,13 @@ import { HeaderWithIconImage } from '../parts/HeaderWithIconImage';
 import { serviceAnorak as texts } from '../texts';
 
 const styles = StyleSheet.create({
-  textBlock: { flexGrow: 1, gap: 12, padding: constants.safeArea },
+  textBlock: { gap: 12, padding: constants.safeArea },
   bullet: { flexShrink: 1 },
   terms: { alignSelf: 'flex-start' },
 });
 
 export default function AnorakHome() {
   const dispatch = useAppDispatch();
-  const width = Math.min(useWindowDimensions().width, constants.maxScreenWidth);
   const bullets = texts.bullets.map(([plain, bold]) => (
     <P key={plain} style={styles.bullet}>
       {plain}
@@ -43,7 +43,7 @@ export default function AnorakHome() {
             {texts.seeFullTermsConditions}
           </LinkText>
         </View>
-        <Image source={picture} alt="" resizeMode="cover" style={{ width: '100%', height: width / 2 }} />
+        <FootPicture source={picture} height={302} withPH={false} />
       </Page>
       <PageFooter>
         <Button text={CTA.getStarted} onPress={() => dispatch(push(anorak.infoPagePath))} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
 import { Form } from '@/core/forms/Form';
 import { Analytics } from '@/core/services/analytics';
@@ -8,6 +8,7 @@ import { CTA } from '@/core/texts/CTA';
 import { useLoad } from '@/core/api/useLoad';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Loadable } from '@/ui/loading/Loadable';
+import { FootPicture } from '@/ui/page/FootPicture';
 import { StepPage } from '@/ui/page/StepPage';
 import { createStyles } from '@/ui/theme';
 import { StepSubmitButton } from '@/ui/forms/SubmitButton';
@@ -21,9 +22,7 @@ import { rentalPreferences as texts } from '../texts';
 
 const useStyles = createStyles(() => ({
   content: { flexGrow: 1 },
-  questions: { paddingTop: 24, paddingHorizontal: 20 },
-  // At the foot of the page, also when there are few questions.
-  picture: { width: '100%', height: 280, marginTop: 'auto' },
+  questions: { paddingTop: 24, paddingHorizontal: 20, paddingBottom: 24 },
 }));
 
 const Questions = () => {
@@ -36,7 +35,7 @@ const Questions = () => {
         <MoveIn />
         {knowsDate === false && knowsAddress === false && <Preferences />}
       </View>
-      <Image source={footer} accessible={false} resizeMode="cover" style={styles.picture} />
+      <FootPicture source={footer} height={280} withPH={false} />
     </View>
   );
 };
