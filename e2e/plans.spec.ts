@@ -76,6 +76,7 @@ test.describe('without a plan', () => {
     await page.goto(PLUS_BILL);
     await expect(warning).toBeVisible();
     await page.goto('/account/subscription');
+    await expect(warning).toBeVisible();
     await sandbox.control('new@renter.test', 'checkout.confirm');
     await tap(page, 'Check again');
     await expect(page.getByRole('heading', { name: 'Plus' })).toBeVisible();
