@@ -3,6 +3,7 @@ import { openURL } from '@/core/navigation/openUrl';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
+import { Heading } from '@/ui/Heading';
 import { PrimaryText } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
@@ -26,7 +27,9 @@ export const DocumentLink = ({ url, title, isBar }: Props) => {
   return (
     <View style={isBar ? styles.bar : styles.middle}>
       <FontIcon name="file" size={isBar ? 24 : 64} color={theme.primary} />
-      <PrimaryText style={isBar && styles.title}>{title}</PrimaryText>
+      <Heading level={2} as={PrimaryText} style={isBar && styles.title}>
+        {title}
+      </Heading>
       <Button type="secondary" height="medium" shouldGrow={false} text={CTA.view} onPress={() => openURL(url)} />
     </View>
   );

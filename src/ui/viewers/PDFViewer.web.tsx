@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { errors } from '@/core/texts/errors';
 import { hasTouchScreen } from '@/ui/css';
+import { useDocumentTitle } from '@/ui/documentTitle';
 import { Loadable } from '@/ui/loading/Loadable';
 import { DocumentLink } from './DocumentLink';
 import type { PDFViewerProps } from './PDFViewer';
@@ -36,6 +37,7 @@ const useDocument = (url: string) => {
 
 const Frame = ({ url, title, onShown }: PDFViewerProps) => {
   const { blobUrl, hasFailed, retry } = useDocument(url);
+  useDocumentTitle();
   return (
     <Loadable isLoading={!blobUrl} error={hasFailed ? errors.unknownError : ''} onRetry={retry}>
       {/* PDF viewers don't run in a sandboxed iframe; forcing the PDF type prevents scripts instead. */}
