@@ -14,6 +14,7 @@ import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { createStyles, useTheme } from '@/ui/theme';
 import { useTextColumn } from '@/ui/useTextColumn';
+import { useWindowFit } from '@/ui/useWindowFit';
 
 type Props = {
   /** The header picture, usually a `PartnerPicture`. */
@@ -110,6 +111,7 @@ export const PartnerList = ({ title, items, marker = 'ticks', children }: ListPr
 const PriceBand = ({ price, partner, promotion }: Pick<Props, 'price' | 'partner' | 'promotion'>) => {
   const styles = useStyles();
   const column = useTextColumn();
+  const { hasLargeText } = useWindowFit();
   const [priceSide, logoSide] = partner.isFirst ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
     <View style={[styles.block, styles.band]}>
@@ -130,7 +132,7 @@ const PriceBand = ({ price, partner, promotion }: Pick<Props, 'price' | 'partner
             ) : null}
           </View>
         </View>
-        <View style={[styles.titles, !partner.isFirst && styles.atEnd]}>
+        <View style={[styles.titles, !partner.isFirst && !hasLargeText && styles.atEnd]}>
           <Caption align={logoSide} style={styles.label}>
             {partner.label}
           </Caption>

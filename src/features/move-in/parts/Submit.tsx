@@ -25,6 +25,7 @@ type Props = { onSubmit: () => Promise<unknown>; onClose: () => unknown };
 const styles = StyleSheet.create({
   address: { marginTop: 20 },
   footer: { flex: 1, alignItems: 'center', gap: 10 },
+  scrolling: { marginTop: 24 },
   consent: { maxWidth: 450 },
 });
 
@@ -101,7 +102,7 @@ export const Submit = ({ onSubmit, onClose }: Props) => {
         />
       )}
       <Reminder />
-      {hasLargeText && footer}
+      {hasLargeText && <View style={styles.scrolling}>{footer}</View>}
     </FlowPage>
   );
 };

@@ -11,7 +11,8 @@ import type { ItemWrapperProps } from './ItemWrapper';
 const useStyles = createStyles((theme) => ({
   black: { color: theme.black },
   main: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'space-between' },
-  connection: { maxWidth: 185, marginRight: 'auto', gap: 2 },
+  connection: { marginRight: 'auto', gap: 2 },
+  narrow: { maxWidth: 185 },
   email: { color: theme.grey },
   primary: { color: theme.primaryText },
   error: { color: theme.errorText },
@@ -105,11 +106,12 @@ export const ConnectItem = (props: ConnectItemProps) => {
   const { leftIcon, email, companyName, branchName, link, errorMessage, withRightIcon } = props;
   const styles = useStyles();
   // At a large text size one line holds too little of a name to tell two agencies apart.
-  const line = { numberOfLines: useWindowFit().hasLargeText ? undefined : 1, ellipsizeMode: 'tail' as const };
+  const { hasLargeText } = useWindowFit();
+  const line = { numberOfLines: hasLargeText ? undefined : 1, ellipsizeMode: 'tail' as const };
   return (
     <>
       {leftIcon}
-      <TextWrapper ml={15} style={styles.connection}>
+      <TextWrapper ml={15} style={[styles.connection, !hasLargeText && styles.narrow]}>
         {email ? (
           <P small {...line} style={styles.email}>
             {email}
