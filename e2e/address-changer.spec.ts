@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { press } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
 
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const edit = (page: Page, card: string) => page.getByRole('link', { name: `Edit: ${card}` }).click();
 
 const select = async (page: Page, labels: Record<string, string>) => {
@@ -14,30 +14,30 @@ const select = async (page: Page, labels: Record<string, string>) => {
 
 const findAddress = async (page: Page, home: RegExp) => {
   await page.getByPlaceholder('Start typing to see your results').fill('en5 4ew');
-  await tap(page, home);
+  await press(page, home);
 };
 
 /** From the landing page to the confirmation. */
 const answerSteps = async (page: Page) => {
-  await tap(page, 'Get setup');
+  await press(page, 'Get setup');
   await page.getByText('TV Licensing').click();
   await page.getByText('Water provider').click();
-  await tap(page, 'Next');
+  await press(page, 'Next');
   await page.getByText('Current Address').click();
-  await tap(page, 'Next');
+  await press(page, 'Next');
   await findAddress(page, /Flat 3/);
-  await tap(page, 'Save');
+  await press(page, 'Save');
   await select(page, { 'moving-day': '05', 'moving-month': 'July', 'moving-year': '2026' });
-  await tap(page, 'Next');
+  await press(page, 'Next');
   await page.getByLabel('First name').clear();
   await page.keyboard.type('Mary Ann ');
-  await tap(page, 'Next');
+  await press(page, 'Next');
   await expect(page.getByText('05 / 07 / 2026')).toBeVisible();
 };
 
 const order = async (page: Page) => {
-  await tap(page, 'Go to payment');
-  await tap(page, 'Accept');
+  await press(page, 'Go to payment');
+  await press(page, 'Accept');
 };
 
 test('an order is paid after a failed request, a declined card and a checkout that was left', async ({
@@ -51,16 +51,16 @@ test('an order is paid after a failed request, a declined card and a checkout th
   await answerSteps(page);
 
   await edit(page, 'Your current address');
-  await tap(page, 'Add another address');
+  await press(page, 'Add another address');
   await findAddress(page, /Rose Cottage/);
-  await tap(page, 'Update');
+  await press(page, 'Update');
   await expect(page.getByText(/^Rose Cottage/)).toBeVisible();
 
   await sandbox.trouble({ on: 'POST /address-changer/zozerorud', status: 500, message: 'Not just now' });
   await order(page);
   await expect(page.getByText('Not just now')).toBeVisible();
   await order(page);
-  await tap(page, 'Let the card be declined');
+  await press(page, 'Let the card be declined');
   await expect(page.getByText(/^Mary Ann \w/)).toBeVisible();
   await order(page);
   await expect(page).toHaveURL(/sandbox\/checkout/);
@@ -71,9 +71,9 @@ test('an order is paid after a failed request, a declined card and a checkout th
   await edit(page, 'Moving date');
   await page.reload();
   await select(page, { 'moving-day': '06' });
-  await tap(page, 'Update');
+  await press(page, 'Update');
   await order(page);
-  await tap(page, 'Pay £29.99');
+  await press(page, 'Pay £29.99');
   await expect(page.getByText('That’s done!')).toBeVisible();
   expect((await orders())[2]).toMatchObject({
     status: 'APPROVED',
@@ -98,26 +98,26 @@ test('a pending payment is not reported as done', async ({ page, sandbox }) => {
   await expect(page).toHaveURL('/address-changer');
   await answerSteps(page);
   await order(page);
-  await tap(page, 'Leave the payment pending');
+  await press(page, 'Leave the payment pending');
   await expect(page.getByText('Oops, something went wrong')).toBeVisible();
   await sandbox.control(RENTER, 'checkout.confirm');
-  await tap(page, /Try again/i);
-  await tap(page, 'Close');
+  await press(page, /Try again/i);
+  await press(page, 'Close');
   await expect(page).toHaveURL('/home/services');
 });
 
 test('a picked address fills in the form of the home for which it was picked', async ({ page }) => {
   await page.goto('/address-changer');
-  await tap(page, 'Get setup');
+  await press(page, 'Get setup');
   await page.getByText('TV Licensing').click();
-  await tap(page, 'Next');
-  await tap(page, 'Add another address');
+  await press(page, 'Next');
+  await press(page, 'Add another address');
   await findAddress(page, /Rose Cottage/);
-  await tap(page, 'Save');
+  await press(page, 'Save');
   await findAddress(page, /Flat 3/);
   await expect(page.getByLabel('Flat number')).toHaveValue('Flat 3');
   await page.goBack();
-  await tap(page, 'OLD ADDRESS');
+  await press(page, 'OLD ADDRESS');
   await expect(page.getByLabel('House name')).toHaveValue('Rose Cottage');
   await expect(page.getByLabel('Flat number')).toHaveValue('');
 });

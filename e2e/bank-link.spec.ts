@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil, widget } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const START = '/home/my-passport';
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const isBack = (page: Page) => async () => new URL(page.url()).pathname === START;
 const shows = (page: Page, text: string) => () => page.getByText(text).isVisible();
 

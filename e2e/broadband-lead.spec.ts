@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { TODAY } from './today.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const next = async (page: Page, heading: string) => {
   await button(page, 'Continue').click();
   await expect(page.getByRole('heading', { name: heading })).toBeVisible();

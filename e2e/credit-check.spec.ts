@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { TODAY } from './today.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const CHECK = 'POST /user/credit-check';
 test.use({ as: RENTER });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const confirmDetails = async (page: Page) => {
   await expect(page.getByRole('checkbox')).toBeEnabled();

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { press } from './steps.ts';
 
 const INSURED = 'finished@renter.test';
 const CASH = 'standard@renter.test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const invitePath = (id: string) => `/deposit-free/dfi-invite-to-rent/${id}`;
 
 const countPayRequests = (page: Page) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { press } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 const DASHBOARD = '/simplified-rt/rent-detail';
@@ -10,8 +11,6 @@ test.beforeEach(async ({ sandbox }) => {
   await sandbox.control(RENTER, 'tracking.missLatest');
   await sandbox.control(RENTER, 'tracking.missLatest');
 });
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 const answer = (page: Page, question: string, name: string) =>
   page.getByRole('group', { name: question }).getByRole('button', { name }).click();

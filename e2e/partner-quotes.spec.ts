@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const choose = (page: Page, testID: string, label: string, index = 0) =>
   page.getByTestId(testID).nth(index).getByRole('combobox').selectOption({ label });
 

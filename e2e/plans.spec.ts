@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { press } from './steps.ts';
 
 const CHOOSER = '/rent-track/rt-plan-list/HOME/NORMAL/PLUS';
 const PLUS_BILL = '/rent-track/rt-probill/HOME/NORMAL/PLUS';
 
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-
 /** From the billing page to the provider's, and one of its buttons. */
 const checkOut = async (page: Page, button: string) => {
-  await tap(page, 'Continue to payment');
-  await tap(page, 'Continue');
-  await tap(page, button);
+  await press(page, 'Continue to payment');
+  await press(page, 'Continue');
+  await press(page, button);
 };
 
 test.describe('without a plan', () => {
@@ -19,23 +18,23 @@ test.describe('without a plan', () => {
   test('Standard is taken after a failed attempt, without a checkout', async ({ page, sandbox }) => {
     await page.goto(CHOOSER);
     await page.getByTestId('standard-subscription').click();
-    await tap(page, 'Choose Standard');
+    await press(page, 'Choose Standard');
     await sandbox.trouble({ on: 'POST /subscription/v2', status: 500, message: 'Plans are resting' });
-    await tap(page, 'Continue with Standard');
+    await press(page, 'Continue with Standard');
     await expect(page.getByText('Plans are resting')).toBeVisible();
-    await tap(page, 'Continue with Standard');
+    await press(page, 'Continue with Standard');
     await expect(page).toHaveURL(/success-screen\/STD\/NOT_STARTED$/);
   });
 
   test('Plus is bought after a declined card and a checkout that was left', async ({ page, sandbox }) => {
     await page.goto(CHOOSER);
-    await tap(page, 'Choose Plus');
+    await press(page, 'Choose Plus');
     await checkOut(page, 'Let the card be declined');
     await expect(page).toHaveURL('/dovrel-grow/education');
 
     await page.goto(PLUS_BILL);
-    await tap(page, 'Continue to payment');
-    await tap(page, 'Continue');
+    await press(page, 'Continue to payment');
+    await press(page, 'Continue');
     await expect(page).toHaveURL(/sandbox\/checkout/);
     await page.goBack();
     await page.getByRole('switch', { name: 'Pay yearly' }).click();
@@ -59,7 +58,7 @@ test.describe('without a plan', () => {
     await page.clock.fastForward(61_000);
     await expect(page.getByText('Please don’t pay again')).toBeVisible();
     await sandbox.control('new@renter.test', 'checkout.confirm');
-    await tap(page, 'Check again');
+    await press(page, 'Check again');
     await expect(page).toHaveURL(/success-screen\/PLUS/);
   });
 
@@ -70,7 +69,7 @@ test.describe('without a plan', () => {
     const warning = page.getByText('If you have paid, please don’t pay again');
     await page.goto(PLUS_BILL);
     await checkOut(page, 'Leave the payment pending');
-    await tap(page, 'Go to my subscription');
+    await press(page, 'Go to my subscription');
     await expect(warning).toBeVisible();
     await expect(page.getByText('You don’t have a plan yet')).toBeHidden();
     await page.goto(PLUS_BILL);
@@ -78,7 +77,7 @@ test.describe('without a plan', () => {
     await page.goto('/account/subscription');
     await expect(warning).toBeVisible();
     await sandbox.control('new@renter.test', 'checkout.confirm');
-    await tap(page, 'Check again');
+    await press(page, 'Check again');
     await expect(page.getByRole('heading', { name: 'Plus' })).toBeVisible();
     await expect(warning).toBeHidden();
   });
@@ -86,7 +85,7 @@ test.describe('without a plan', () => {
   test('interest in Plus is sent as the filled amounts', async ({ page, sandbox }) => {
     await page.goto('/dovrel-plus');
     await page.getByLabel('Rent tracking').fill('2.50');
-    await tap(page, 'Register my interest');
+    await press(page, 'Register my interest');
     await expect(page.getByText('Thanks for telling us')).toBeVisible();
     expect((await sandbox.renter('new@renter.test')).plans.interest).toEqual({ rentTrackAmount: 2.5 });
   });
@@ -98,17 +97,17 @@ test.describe('on Plus', () => {
 
   test('the card is changed, and pays for an upgrade after one refusal', async ({ page, sandbox }) => {
     await page.goto('/account/subscription');
-    await tap(page, 'Change card');
-    await tap(page, 'Save the card');
+    await press(page, 'Change card');
+    await press(page, 'Save the card');
     await expect(page.getByText('Your card is updated')).toBeVisible();
-    await tap(page, 'Continue');
+    await press(page, 'Continue');
 
-    await tap(page, 'Upgrade');
-    await tap(page, 'Choose Premium');
+    await press(page, 'Upgrade');
+    await press(page, 'Choose Premium');
     await sandbox.control(FAY, 'plans.declineCard');
-    await tap(page, 'Pay £9.99 with Mastercard 4444');
+    await press(page, 'Pay £9.99 with Mastercard 4444');
     await expect(page.getByText('Something went wrong')).toBeVisible();
-    await tap(page, 'Pay £9.99 with Mastercard 4444');
+    await press(page, 'Pay £9.99 with Mastercard 4444');
     await expect(page).toHaveURL(/success-screen\/PREM/);
 
     await page.goto('/account/payment-history');
@@ -119,26 +118,26 @@ test.describe('on Plus', () => {
   test('an upgrade whose response is lost counts only if the back end has it', async ({ page, sandbox }) => {
     await page.goto('/rent-track/rt-probill/HOME/UPGRADE/PREM');
     await page.route('**/subscription/upgrade', (route) => route.abort(), { times: 1 });
-    await tap(page, 'Pay £9.99 with Visa 4242');
+    await press(page, 'Pay £9.99 with Visa 4242');
     await expect(page.getByTestId('error-toast')).toBeVisible();
 
     await sandbox.trouble({ on: 'POST /subscription/upgrade', lost: true });
-    await tap(page, 'Pay £9.99 with Visa 4242');
+    await press(page, 'Pay £9.99 with Visa 4242');
     await expect(page).toHaveURL('/rent-track/success-screen/PREM/STARTED');
   });
 
   test('a cancellation fails, succeeds, is withdrawn, and at last takes effect', async ({ page, sandbox }) => {
     const cancel = async () => {
-      await tap(page, 'Cancel plan');
+      await press(page, 'Cancel plan');
       await expect(page.getByText('Cancel Plus?')).toBeVisible();
-      await tap(page, 'Cancel plan');
+      await press(page, 'Cancel plan');
     };
     await page.goto('/account/subscription');
     await sandbox.trouble({ on: 'POST /subscription/downgrade', status: 500, message: 'Not just now' });
     await cancel();
     await expect(page.getByText('Not just now')).toBeVisible();
-    await tap(page, 'Cancel plan');
-    await tap(page, 'Withdraw cancellation');
+    await press(page, 'Cancel plan');
+    await press(page, 'Withdraw cancellation');
     await expect(page.getByText('Renews on')).toBeVisible();
 
     await cancel();

@@ -1,10 +1,8 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { press } from './steps.ts';
 
 const DETAILS = '/dovrel-prem/cc-details';
 const RENTER = 'premium@renter.test';
-
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 test.describe('without Premium', () => {
   test.use({ as: 'new@renter.test' });
@@ -17,7 +15,7 @@ test.describe('without Premium', () => {
     };
     for (const [tool, place] of Object.entries(places)) {
       await page.goto(`${DETAILS}/edu-${tool}/NO_PREM`);
-      await tap(page, 'Upgrade to Premium');
+      await press(page, 'Upgrade to Premium');
       await expect(page).toHaveURL(/rt-plan-list\/RENT_TRACKING\/UPGRADE\/PREM$/);
       await expect
         .poll(async () => (await sandbox.outside()).map(({ args }) => args))
@@ -31,14 +29,14 @@ test.describe('without Premium', () => {
     // The pointer holds the story.
     await page.getByRole('heading', { name: 'Dovrel Premium' }).hover();
     await page.getByText('Try Again').click();
-    await tap(page, /^Go Premium from £\d+\.\d\d \/pm$/);
+    await press(page, /^Go Premium from £\d+\.\d\d \/pm$/);
     await expect(page).toHaveURL(/dovrel-prem\/education\/PREM$/);
   });
 
   test('a tutorial opened by link leads into rent tracking, or closes to Grow', async ({ page }) => {
     await page.goto(`${DETAILS}/tutorial`);
     await page.getByRole('tab', { name: 'Slide 5 of 5' }).click();
-    await tap(page, 'Setup now');
+    await press(page, 'Setup now');
     await expect(page).toHaveURL(/\/rent-track/);
 
     await page.goto(`${DETAILS}/finance-tutorial`);
@@ -56,7 +54,7 @@ test.describe('with Premium', () => {
     await page.goto(`${DETAILS}/score-simulator`);
     await expect(page.getByTestId('load-failure')).toBeVisible();
     await expect(page.getByText('Score Simulator is not available')).toBeHidden();
-    await tap(page, 'Try Again');
+    await press(page, 'Try Again');
 
     const score = Number((await page.getByRole('img', { name: /^Credit score: \d+/ }).innerText()).match(/\d+/)?.[0]);
     const slider = page.getByRole('slider', { name: 'Your credit card utilisation' });
@@ -68,8 +66,8 @@ test.describe('with Premium', () => {
 
     await page.getByTestId('info-button').first().press('Enter');
     await expect(page.getByText('The share of your card limits')).toBeVisible();
-    await tap(page, 'Got it');
-    await tap(page, 'Reset');
+    await press(page, 'Got it');
+    await press(page, 'Reset');
     await expect(page.getByTestId('simulated-score')).toBeHidden();
     await expect(slider).toHaveAttribute('aria-valuetext', '25-75%');
   });
@@ -87,17 +85,17 @@ test.describe('with Premium', () => {
       await page.clock.fastForward(5000);
       await expect(page.getByRole('img', { name: 'Finance score: 7 out of 9, Strong' })).toBeVisible({ timeout: 500 });
     }).toPass();
-    await tap(page, 'What to watch (2)');
+    await press(page, 'What to watch (2)');
     await expect(page.getByText('Overdraft charges')).toBeVisible();
 
-    await tap(page, 'View your connected accounts');
+    await press(page, 'View your connected accounts');
     const banks = page.getByRole('link', { name: /^Your connected bank accounts: \d connected$/ });
     await banks.click();
-    await tap(page, 'Go back');
+    await press(page, 'Go back');
     await expect(banks).toBeVisible();
     await sandbox.control(RENTER, 'banks.expire');
-    await tap(page, 'Go back');
-    await tap(page, 'Bank settings');
+    await press(page, 'Go back');
+    await press(page, 'Bank settings');
     await expect(page).toHaveURL(/account\/banks\?from=.*finance-detail$/);
   });
 

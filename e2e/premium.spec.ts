@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'premium@renter.test';
 const CHECK = 'POST /premium/credit-check';
 test.use({ as: RENTER });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const agreeAndRun = async (page: Page) => {
   await page.getByText('These details are right').click();

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { endVendorCheck } from './identityVendor.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const sees = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
 
 const upload = async (page: Page, name: string) => {

@@ -5,8 +5,8 @@ import { IdnowAutoident } from '@/core/services/IdnowAutoident';
 import { DialogHost } from '@/ui/dialogs/DialogHost';
 import { inStore } from '@/ui/testing/inStore';
 import { webView } from '@/ui/testing/webView';
+import { IdentityVendorDialog } from '@/features/identity/shared/IdentityVendorDialog';
 import { HostedPage } from './shared/HostedPage';
-import { IdentityVendorDialog } from './shared/IdentityVendorDialog';
 import { checkoutUrl, openCheckout } from './shared/openCheckout';
 
 const ROUTE = '/rent-track/redirect-to-payment/:token';

@@ -1,1 +1,1 @@
-export const texts = { securePayment: 'Secure payment', identityCheck: 'Identity check' };
+export const texts = { securePayment: 'Secure payment' };

@@ -1,6 +1,7 @@
 export const title = 'ID Verification';
 export const leasecard = 'Leasecard';
 export const back = 'Back';
+export const identityCheck = 'Identity check';
 
 export const modeSelection = {
   title: 'IDnow Mode Selection',

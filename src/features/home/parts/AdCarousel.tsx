@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { AdCard } from '../shared/AdCard';
-import { CardsScrollWrapper } from '../shared/CardsScrollWrapper';
 
 /** The partners' adverts on the home screen, side by side. */
 export const AdCarousel = () => {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
-import { IdentityVendorDialog } from '@/features/checkout/shared/IdentityVendorDialog';
 import { Button } from '@/ui/Button';
 import { requestCurrentVerification, requestStartVerification } from '../actions';
 import type { StartOptions } from '../actions';
 import { ModeSelectionDialog } from '../parts/ModeSelectionDialog';
 import { idnowVerificationSelector, MODES } from '../session';
 import type { SessionOptions } from '../session';
+import { IdentityVendorDialog } from './IdentityVendorDialog';
 
 type IdnowVerificationProps = StartOptions & { buttonText: string; testID?: string };
 

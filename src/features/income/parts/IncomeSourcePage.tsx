@@ -12,7 +12,7 @@ import { manageIncomeEmployment } from '../actions';
 import { SourceField, sourceForm, toEmployment, validateSource } from '../sourceForm';
 import type { SourceValues } from '../sourceForm';
 import { required } from './fields';
-import { FormError } from './FormError';
+import { FormMessage } from './FormMessage';
 import { IncomeSourceFields } from './IncomeSourceFields';
 import { IncomeSourcePicker, SourceHelp } from './IncomeSourcePicker';
 
@@ -48,7 +48,7 @@ export const IncomeSourcePage = ({ title, initial, isSourceFixed, employmentId, 
           <SourceHelp />
           <SourceField name="source" control={IncomeSourcePicker} checks={required} isFixed={isSourceFixed} />
           <IncomeSourceFields />
-          <FormError />
+          <FormMessage />
         </StepPage>
       </Form>
     </LoadablePage>

@@ -9,7 +9,7 @@ import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { StepPage } from '@/ui/page/StepPage';
 import { LinkText } from '@/ui/Text';
-import { FormError } from '../parts/FormError';
+import { FormMessage } from '../parts/FormMessage';
 import { HelpText } from '../parts/HelpText';
 import { confirmed } from '../paths';
 import { noIncome as texts } from '../texts';
@@ -48,7 +48,7 @@ export default function NoIncome() {
         }}
         pageFooter={<SubmitButton text={CTA.saveContinue} />}
       >
-        <FormError />
+        <FormMessage />
       </StepPage>
     </Form>
   );

@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { useAppSelector } from '@/core/store';
 import { AdCard, LoadingAdCard } from '@/features/home/shared/AdCard';
-import { CardsScrollWrapper } from '@/features/home/shared/CardsScrollWrapper';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { useTabLoad } from '@/state/shared/home/useTabLoad';
 import { Entrance } from '@/ui/lists/Entrance';
 import { loadCategoryAdverts } from '../actions';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CardsScrollWrapper } from '@/features/home/shared/CardsScrollWrapper';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import type { MarketCategory } from '@/state/shared/marketplace/api';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -12,13 +12,13 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { Page } from '@/ui/page/Page';
 import { createStyles } from '@/ui/theme';
+import { SearchField } from '@/ui/forms/SearchField';
 import { AdsCarousel, LoadingAds } from '../parts/AdsCarousel';
 import { CardListV2 } from '../parts/CardListV2';
 import { ServicesCategoryBar } from '../parts/ServicesCategoryBar';
 import { SuggestionBox } from '../parts/SuggestionBox';
 import { useOffers } from '../parts/useOffers';
 import { isAll } from '../rules';
-import { SearchField } from '../shared/SearchField';
 import { services as texts } from '../tabTexts';
 
 const useStyles = createStyles((theme) => ({

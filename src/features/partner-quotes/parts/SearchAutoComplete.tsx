@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { SearchField } from '@/features/marketplace/shared/SearchField';
+import { SearchField } from '@/ui/forms/SearchField';
 import type { Occupation } from '@/state/services';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
 import { StepFormButton } from '@/ui/Button';
-import { Error } from '@/ui/Error';
+import { FormError } from '@/ui/forms/FormError';
 import { Message } from '@/ui/Message';
 import { usePageLock } from '@/ui/page/PageLock';
 
@@ -35,11 +35,6 @@ type Props<Values> = DetailFormProps & {
   save: (values: Values) => AsyncAction;
   fields: ReactNode;
   errorTestID?: string;
-};
-
-const FormError = ({ testID }: { testID?: string }) => {
-  const { error } = useForm();
-  return error ? <Error text={error} testID={testID} mt={-16} mb={20} /> : null;
 };
 
 type ButtonProps = Pick<DetailFormProps, 'buttonText' | 'buttonTestID' | 'requiresChange'> & { isSaving: boolean };
@@ -89,7 +84,7 @@ export const DetailForm = <Values extends object>(props: Props<Values>) => {
         fields: (
           <>
             {fields}
-            <FormError testID={errorTestID} />
+            <FormError testID={errorTestID} mt={-16} mb={20} />
             {guard.isPassed && warning ? <Message type="warn" text={warning} /> : null}
           </>
         ),

@@ -8,10 +8,10 @@ import { isRequired } from '@/core/validation/fieldValidators';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { StepPage } from '@/ui/page/StepPage';
+import { FormError } from '@/ui/forms/FormError';
 import type { Values } from '../forms';
 import { employment, referee } from '../texts';
 import { BasisWithLength, EmploymentFields } from './EmploymentFields';
-import { FormError } from './FormError';
 import { RefereeFields } from './RefereeFields';
 
 type Props = { form: FormName<Values>; editMode?: boolean };
@@ -23,7 +23,7 @@ export const EmploymentFormData = ({ form, editMode }: Props) => (
     pageFooter={<SubmitButton text={CTA.next} testID="Next" />}
   >
     <EmploymentFields isMarked basis={<BasisWithLength form={form} />} />
-    <FormError />
+    <FormError hasIcon />
   </StepPage>
 );
 
@@ -50,7 +50,7 @@ export const RefereeFormData = ({ form, editMode }: Props) => {
         checks={[isRequired]}
         testID="email-notifications"
       />
-      <FormError />
+      <FormError hasIcon />
     </StepPage>
   );
 };

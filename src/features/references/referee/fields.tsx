@@ -8,7 +8,7 @@ import { uploadFile } from '@/state/shared/files/actions';
 import { Input } from '@/ui/forms/Input';
 import type { InputProps } from '@/ui/forms/Input';
 import { RadioGroup } from '@/ui/forms/RadioGroup';
-import { FormError } from '../parts/FormError';
+import { FormError } from '@/ui/forms/FormError';
 import type { AnswerValues } from './answers';
 import { shared } from './texts';
 
@@ -69,7 +69,7 @@ export const SupportingFields = ({ testID, children }: { testID: string; childre
           onDrop={(file) => dispatch(uploadFile(file))}
         />
       </View>
-      <FormError />
+      <FormError hasIcon />
     </>
   );
 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { HostedPage } from '@/features/checkout/shared/HostedPage';
 import { identityClient } from '@/platform/identityClient';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
-import { texts } from '../texts';
-import { HostedPage } from './HostedPage';
+import { identityCheck } from '../texts';
 
 const RETURN_PATHS = ['/redirect-from-idnow'];
 
@@ -17,7 +17,7 @@ export const IdentityVendorDialog = () => {
   return (
     <FullpageDialog
       isVisible={session !== undefined}
-      label={texts.identityCheck}
+      label={identityCheck}
       onClose={close}
       withCustomHeader={null}
       scrollEnabled={false}
@@ -28,7 +28,7 @@ export const IdentityVendorDialog = () => {
         session && (
           <HostedPage
             url={session.url}
-            title={texts.identityCheck}
+            title={identityCheck}
             returnPaths={RETURN_PATHS}
             allowsAutoplay
             onReturn={close}

@@ -2,4 +2,4 @@ import { useForm } from '@/core/forms/Form';
 import { Message } from '@/ui/Message';
 
 /** The error of the enclosing form as a whole. */
-export const FormError = () => <Message type="error" text={useForm().error} />;
+export const FormMessage = () => <Message type="error" text={useForm().error} />;
