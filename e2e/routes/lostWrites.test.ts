@@ -17,6 +17,7 @@ import { accept, verifyDocs } from '@/state/shared/rightToRent/api';
 import { createTracking } from '@/state/shared/tracking/legacy';
 import { postSubmitSessionApi } from '@/state/shared/tracking/sessionApi';
 import { inStore } from '@/ui/testing/inStore';
+import { newId } from '../../sandbox/api.ts';
 import type { Me } from '../../sandbox/api.ts';
 import { transactionsUntil } from '../../sandbox/transactions.ts';
 import type { World } from '../../sandbox/world.ts';
@@ -65,13 +66,16 @@ const writes: Record<string, Write> = {
     prepare: (me) => (me.savings[0].automaticVerificationItems = []),
     write: (me) => Savings.submitTransactions(me.savings[0].id, { connectionId: me.banks[0].id }),
   },
-  'a document': {
-    prepare: (_me, world) => file(world),
-    write: (me) => Savings.submitDocument(me.savings[0].id, { docRefId: 'f1' }),
+  'a document that is picked again': {
+    write: (me) => Savings.submitDocument(me.savings[0].id, { docRefId: newId() }, 'a.pdf'),
   },
   'a submission': {
     prepare: (me) => Object.assign(me.savings[0], { submittedAt: undefined, status: undefined }),
     write: (me) => Savings.submitById(me.savings[0].id),
+  },
+  'an income’s submission': {
+    prepare: (me) => Object.assign(me.income.items[0], { submittedAt: undefined, status: undefined }),
+    write: (me) => Income.submitById(me.income.items[0].id),
   },
   'a move': {
     prepare: ({ moving }) =>

@@ -12,7 +12,7 @@ const LOST = 0;
 /** A screen that shows the list of banks. */
 const open = async () => {
   const calls = fakeBackEnd();
-  const { wrapper, getState } = inStore();
+  const { wrapper, getState, dispatch } = inStore();
   const showError = jest.spyOn(ToastController, 'showError').mockImplementation(() => {});
   showError.mockClear();
   const { result, unmount } = await renderHook(() => useLoad(getConnections), { wrapper });
@@ -34,7 +34,7 @@ const open = async () => {
     );
     return outcome;
   };
-  return { result, unmount, shown, reads, write, showError };
+  return { result, unmount, shown, reads, write, showError, dispatch };
 };
 
 test.each([
@@ -64,4 +64,18 @@ test('a reread that a later write has overtaken is dropped, and so is one whose 
   await unmount();
   await act(() => reads()[2].answer(200, ok([])));
   expect(shown()).toEqual(['a']);
+});
+
+test('a reread follows even when a background refresh has failed, and a screen whose record is gone says so', async () => {
+  const { write, reads, shown, result, dispatch } = await open();
+  const refresh = dispatch(getConnections()).catch(() => undefined);
+  await act(settle);
+  await act(() => reads()[1].answer(LOST));
+  await refresh;
+  await write(LOST);
+  const gone = { success: false, error: { status: 404, message: 'It is gone' } };
+  await act(() => reads()[2].answer(404, gone));
+  await act(() => reads()[3].answer(404, gone));
+  expect(shown()).toEqual(['a']);
+  expect(result.current.error).toBe('It is gone');
 });

@@ -101,10 +101,10 @@ export const load =
         (value) => ({ value }),
         () => undefined,
       );
-      // A failed load shows its own retry.
-      if (!known) return;
+      // A failed load shows its own retry, but a failed background refresh doesn't.
+      if (!known && newest === run) return;
       const result = await asReread(() => call(...args));
-      const isKnown = newest.savedWrites === savedWriteCount() && deepEqual(result, known.value);
+      const isKnown = newest.savedWrites === savedWriteCount() && known && deepEqual(result, known.value);
       if (isKnown || !isFresh() || newestLoads.get(remote.success) !== newest) return;
       newestLoads.set(remote.success, { args, outcome: Promise.resolve(result), savedWrites: savedWriteCount() });
       dispatch(remote.success(result, ...(args as unknown as never[])) as Action);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showFailure } from './failures';
+import { showFailure, statusOf } from './failures';
 import { watchingLoads } from './requests';
 import { keepFresh } from './rereads';
 import { deepEqual } from '../deepEqual';
@@ -36,7 +36,13 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
       const watched = watchingLoads(action(...args), (key, reread) => {
         if (newest.current !== run) return;
         rereads.current.get(key)?.();
-        rereads.current.set(key, keepFresh(reread));
+        const rereadOrFail = (isFresh: () => boolean) =>
+          reread(isFresh).catch((failure: unknown) => {
+            // The record is gone, so its screen must not go on showing it.
+            if (statusOf(failure) === 404 && newest.current === run) void load();
+            throw failure;
+          });
+        rereads.current.set(key, keepFresh(rereadOrFail));
       });
       await dispatch(watched);
     } catch (failure) {

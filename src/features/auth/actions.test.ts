@@ -7,7 +7,14 @@ import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { hostToasts } from '@/core/toasts';
 import { signUp } from '@/state/auth';
 import { inStore } from '@/ui/testing/inStore';
-import { checkUserEmailExist, readInvitation, resendVerifyEmail, signUpUser, verifyUserEmail } from './actions';
+import {
+  checkUserEmailExist,
+  readInvitation,
+  requestChangePassword,
+  resendVerifyEmail,
+  signUpUser,
+  verifyUserEmail,
+} from './actions';
 import { signUpForm } from './parts/signUpForm';
 
 const ada = { firstName: ' Ada ', lastName: 'Li', email: ' ada@renter.test', password: ' Letmein-2026' };
@@ -117,4 +124,14 @@ test('only the current e-mail is marked as taken, and a failed check does not bl
   dispatch(signUp.success({ email: 'later@renter.test' }));
   await check('later@renter.test');
   expect(calls).toHaveLength(3);
+});
+
+test('after a lost response, a used-up link suggests signing in with the new password', async () => {
+  const { dispatch } = inStore();
+  const expired = refused(410, 'This link has expired');
+  await answered(dispatch(requestChangePassword('Letmein-2026', 'a')), 0);
+  await answered(dispatch(requestChangePassword('Letmein-2026', 'a')), 410, expired);
+  await answered(dispatch(requestChangePassword('Letmein-2026', 'b')), 410, expired);
+  const suggestion = expect.stringContaining('try to sign in with the new one');
+  expect(toasts).toEqual([suggestion, suggestion, 'This link has expired']);
 });

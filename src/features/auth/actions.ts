@@ -3,6 +3,7 @@ import {
   extractError,
   fieldErrorsOf,
   isSilent,
+  isUnanswered,
   markFailureShown,
   failureMessage,
   reportUnexpected,
@@ -202,6 +203,9 @@ export const requestResetEmail =
     return dispatch(sendResetEmail(email));
   };
 
+/** The reset token whose response was lost. It works once, so a refused retry may mean that the password is changed. */
+let doubtfulToken = '';
+
 /** Sets a new password by the token of the reset e-mail. */
 export const requestChangePassword =
   (password: string, token: string): AsyncAction<null> =>
@@ -210,7 +214,10 @@ export const requestChangePassword =
     try {
       dispatch(changedPassword.success(await api.resetPassword({ password, token })));
       ToastController.showSuccess({ title: resetTexts.passwordChanged });
-    } catch (error) {
+    } catch (failure) {
+      if (isUnanswered(failure)) doubtfulToken = token;
+      const isDoubtful = doubtfulToken === token && !isSilent(failure) && !fieldErrorsOf(failure).length;
+      const error = isDoubtful ? { message: resetTexts.unconfirmed } : failure;
       submitFormHandler({ error, dispatch, errorTranslations: errors, onFailure: changedPassword.failure });
     }
     return null;

@@ -127,6 +127,7 @@ export const resetPassword = {
   weSentEmailTo: 'We sent an email to',
   tapToResetPassword: 'Tap the link in that email to reset your password.',
   passwordChanged: 'Password changed.',
+  unconfirmed: "We couldn't confirm whether your password was changed. Please try to sign in with the new one.",
   title: 'Set a new password',
   formFields: { password: { label: 'Password', placeholder: 'Enter a password' } },
   buttonText: 'Reset Password',

@@ -79,6 +79,7 @@ export const activation = {
   waiting: 'We’re activating KestrumCredit',
   moment: 'This will only take a moment',
   failed: 'KestrumCredit not activated',
+  unconfirmed: 'KestrumCredit not confirmed yet',
   comeBack: ' Please come back and activate at that date.',
   details: 'For further details see our ',
   faq: 'FAQpage.',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { failureMessage, showFailure, statusOf } from '@/core/api/failures';
+import { failureMessage, isUnanswered, showFailure, statusOf } from '@/core/api/failures';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -18,7 +18,7 @@ import { closeSetup, CONFIRM, openFaq, STATUS } from '../navigation';
 import { StatusPicture } from '../parts/StatusPicture';
 import { activation as texts } from '../texts';
 
-type Failure = { message: string; isRefusal: boolean };
+type Failure = { title: string; message: string; isRefusal: boolean };
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
@@ -28,10 +28,14 @@ const styles = StyleSheet.create({
 /** Only a refusal names a date to come back on; anything else can be tried again at once. */
 const describe = (failure: unknown): Failure => {
   const status = statusOf(failure) ?? 0;
-  return { message: showFailure(failure) || failureMessage(failure), isRefusal: status >= 400 && status < 500 };
+  return {
+    title: isUnanswered(failure) ? texts.unconfirmed : texts.failed,
+    message: showFailure(failure) || failureMessage(failure),
+    isRefusal: status >= 400 && status < 500,
+  };
 };
 
-const NotActivated = ({ message, isRefusal, onRetry }: Failure & { onRetry: () => unknown }) => {
+const NotActivated = ({ title, message, isRefusal, onRetry }: Failure & { onRetry: () => unknown }) => {
   const dispatch = useAppDispatch();
   return (
     <>
@@ -39,7 +43,7 @@ const NotActivated = ({ message, isRefusal, onRetry }: Failure & { onRetry: () =
         <StatusPicture isActive={false} />
         <View style={styles.body}>
           <Heading level={1} bold>
-            {texts.failed}
+            {title}
           </Heading>
           <P>{isRefusal ? message + texts.comeBack : message}</P>
           <P>

@@ -106,8 +106,8 @@ const updateItem = write((resource, id, fields: ItemFields<VerifiableItem>) => r
 const deleteTransactions = write((resource, id, itemId: string) => resource.deleteTransactionsFromItem(id, itemId));
 const submitItem = write((resource, id) => resource.submitById(id));
 
-export const submitVerificationDocuments = write((resource, id, docRefId: string) =>
-  resource.submitDocument(id, { docRefId }),
+export const submitVerificationDocuments = write((resource, id, docRefId: string, fileName: string) =>
+  resource.submitDocument(id, { docRefId }, fileName),
 );
 export const updateDescriptions = write((resource, id, itemId: string, description: string) =>
   resource.updateDocumentDescription(id, itemId, { description }),
@@ -153,7 +153,7 @@ export const uploadEvidence =
   (dispatch) => {
     const upload = uploadFile(file, {
       category,
-      sendDocumentOnServer: ({ refId }) => submitVerificationDocuments(target, refId),
+      sendDocumentOnServer: ({ refId }) => submitVerificationDocuments(target, refId, file.name),
       // Without its type the document is still evidence, among the unknown ones.
       onSuccess: ({ id }) => category && dispatch(categorizeDocument(target, id, category)).catch(reportUnexpected),
       onSettled: () => dispatch(reloadEvidence(target)),

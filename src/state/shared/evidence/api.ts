@@ -2,7 +2,9 @@ import type { LivingSituation, ManualVerificationItem, RentItem, VerifiableItem 
 import { rejectStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
 import { createOnce, hasFields } from '@/core/api/createOnce';
+import { isUnanswered } from '@/core/api/failures';
 import { once } from '@/core/api/once';
+import { wait } from '@/core/wait';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
@@ -17,15 +19,30 @@ export type AdditionalInformation = { additionalInformation: string };
 export type BankEvidence = { connectionId: string; transactionsIds?: string[] };
 export type Categorization = { documentType: string; manualVerificationItemId: string };
 
+const READ_RETRY_MS = 2000;
+
+/** Waits up to a minute for the connection to come back. For an upload, which shows that it is still under way. */
+const readPatiently = async <Result>(read: () => Promise<Result>, retries = 30): Promise<Result> => {
+  try {
+    return await read();
+  } catch (failure) {
+    if (!retries || !isUnanswered(failure)) throw failure;
+    await wait(READ_RETRY_MS);
+    return readPatiently(read, retries - 1);
+  }
+};
+
 /**
  * The API for a list of verifiable items under one path: incomes, rents or savings. Each item has a status, uploaded
  * documents ("manual"), bank evidence ("automatic") and a submit request.
  */
 export class CVR<Item extends { id: string }> {
   readonly prefix: string;
+  private readonly submitStep: string;
 
-  constructor(prefix: string) {
+  constructor(prefix: string, submitStep = 'submit-verification') {
     this.prefix = prefix;
+    this.submitStep = submitStep;
   }
 
   getAll = () => get<Item[]>(this.prefix);
@@ -41,24 +58,25 @@ export class CVR<Item extends { id: string }> {
   updateById = (id: string, body: ItemFields<Item>) =>
     put<Item>(this.prefix + path('/:id', { id }), body).then(requireData);
   deleteById = (id: string) => del(this.prefix + path('/:id', { id }));
-  submitById = (id: string, action = 'submit-verification') =>
+  submitById = (id: string) =>
     once({
-      key: [this.prefix, id, action],
-      send: () => post<unknown>(this.prefix + path('/:id/:action', { id, action })),
+      key: [this.prefix, id, 'submit'],
+      send: () => post<unknown>(this.prefix + path('/:id/:step', { id, step: this.submitStep })),
       check: async () => {
         const { status = 'DRAFT' } = (await this.getStatusById(id)) as { status?: string };
         return status !== 'DRAFT' && !rejectStatuses.includes(status);
       },
     });
 
-  /** The second time, the document is refused as a duplicate. */
-  submitDocument = (id: string, body: NewDocument) =>
+  /** A retry may be the same file picked again, which was uploaded under a new reference. */
+  submitDocument = (id: string, body: NewDocument, fileName: string) =>
     once({
-      key: [this.prefix, id, body],
+      key: [this.prefix, id, fileName],
+      before: async () => body.docRefId,
       send: () => post<ManualVerificationItem>(this.prefix + path('/:id/verification-item/manual', { id }), body),
-      check: async () => {
-        const { manualVerificationItems = [] } = (await this.getById(id)) as VerifiableItem;
-        return manualVerificationItems.find(({ docRefId }) => docRefId === body.docRefId);
+      check: async (firstId) => {
+        const item: VerifiableItem = await readPatiently(() => this.getById(id));
+        return item.manualVerificationItems?.find(({ docRefId }) => [firstId, body.docRefId].includes(docRefId));
       },
     });
   updateDocumentDescription = (id: string, docId: string, body: DocumentDescription) =>

@@ -15,9 +15,6 @@ export type EmployedIncome = { id: string; amount?: number | null; frequency?: I
 export type NoOpenBankingReason = { reason: { answer: string; description?: string } };
 
 class IncomeResource extends CVR<IncomeItem> {
-  override submitById = (id: string, action = 'submit-verification-new') =>
-    post(path('/income/:id/:action', { id, action }));
-
   getSources = () => get<DeclaredSources>('/income/sources');
   submitSources = (body: DeclaredSources) => post('/income/sources', body);
   getEmployedIncomes = () => get<EmployedIncome[]>('/income/for-employer-references');
@@ -41,7 +38,7 @@ class IncomeResource extends CVR<IncomeItem> {
     patch(path('/income/document-categorization/:id', { id }), body);
 }
 
-export const Income = new IncomeResource('/income');
+export const Income = new IncomeResource('/income', 'submit-verification-new');
 
 /** What counts as evidence for a source and frequency. The first note is the one to show. */
 export const getEvidenceNote = (about: { section: string; sectionType: string; frequency: string }) =>

@@ -80,6 +80,15 @@ export const resetRentData = (): AsyncAction => async (dispatch) => {
   dispatch(slice.resetRent());
 };
 
+/** The rent that the setup created before a restart. Its payments are known to the back end alone. */
+const restoreRent = (): AsyncAction => async (dispatch) => {
+  const stored = await readRecord<RentItem>(SELECTED_RENT);
+  const attached = stored && (await Rent.getById(stored.id)).automaticVerificationItems;
+  dispatch(slice.rentCreation.success(stored ?? null));
+  // Choosing payments again replaces these.
+  if (attached?.length) dispatch(slice.rentUpdate.success(attached[0]));
+};
+
 /** Restores the address and the rent after a restart; in this order, since choosing an address clears the rent. */
 export const restoreDataInStore = (): AsyncAction => async (dispatch, getState) => {
   if (!getState().simplifiedRT.selectedAddress) {
@@ -90,7 +99,7 @@ export const restoreDataInStore = (): AsyncAction => async (dispatch, getState) 
   if (!getState().simplifiedRT.rentData) {
     dispatch(requestRentPayments(false)).catch(reportUnexpected);
     dispatch(getShortSetupTerms()).catch(reportUnexpected);
-    dispatch(slice.rentCreation.success((await readRecord<RentItem>(SELECTED_RENT)) ?? null));
+    await dispatch(restoreRent());
   }
 };
 
