@@ -4,6 +4,7 @@ import { AccessibilityInfo, View } from 'react-native';
 import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 import type { ControlMeta } from '@/core/forms/Form';
 import { isIos } from '@/platform/os';
+import { LiveRegion } from '../LiveRegion';
 import { StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
@@ -53,9 +54,9 @@ export const FieldNote = ({ id, error, hint, style }: NoteProps) => {
   }, [wrong]);
   const text = wrong ?? hint;
   return (
-    <View id={id} aria-live="polite" style={[styles.note, style]}>
+    <LiveRegion id={id} style={[styles.note, style]}>
       {text ? <StyledText style={[styles.noteText, wrong !== undefined && styles.inError]}>{text}</StyledText> : null}
-    </View>
+    </LiveRegion>
   );
 };
 

@@ -1,5 +1,6 @@
 import { View, StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { LiveRegion } from '../LiveRegion';
 import { Spinner } from './Spinner';
 import { P } from '../Text';
 import { createStyles, useTheme } from '../theme';
@@ -29,7 +30,13 @@ export const Loader = ({ size = 50, style, isAbsolute }: Props) => {
       <Spinner size={size} color={theme.primary} trackColor={theme.primary03} />
     </View>
   );
-  return isAbsolute ? <View style={[styles.overlay, style]}>{spinner}</View> : spinner;
+  if (!isAbsolute) return spinner;
+  // Phones drop a view that only lays out its children, and then taps would pass.
+  return (
+    <View collapsable={false} style={[styles.overlay, style]}>
+      {spinner}
+    </View>
+  );
 };
 
 type FullScreenProps = { title: string; text?: string; loaderSize?: number };
@@ -38,7 +45,7 @@ type FullScreenProps = { title: string; text?: string; loaderSize?: number };
 export const LoadingFullScreen = ({ title, text = '', loaderSize }: FullScreenProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.screen} aria-live="polite">
+    <LiveRegion style={styles.screen}>
       <View style={styles.box}>
         <Loader size={loaderSize} />
         <P bold align="center" style={styles.title}>
@@ -50,6 +57,6 @@ export const LoadingFullScreen = ({ title, text = '', loaderSize }: FullScreenPr
           </P>
         )}
       </View>
-    </View>
+    </LiveRegion>
   );
 };

@@ -5,6 +5,7 @@ import backdrop from '@/assets/pictures/aff_interest/interest_bg.png';
 import { useLoad } from '@/core/api/useLoad';
 import { rentAffordabilityLogs as logs } from '@/core/events/rentAffordability';
 import { constants } from '@/core/theme';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { Heading } from '@/ui/Heading';
 import { P, Subtitle } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -84,11 +85,11 @@ export const DiscoveryView = ({ isDiscoverNowVisible: isClosed, onClickHideOrSho
           </View>
           {isLoaded ? (
             <>
-              <View aria-live="polite">
+              <LiveRegion>
                 <Heading level={2} as={Subtitle} bold style={styles.white}>
                   {quiz.question}
                 </Heading>
-              </View>
+              </LiveRegion>
               <QuizTiles {...quiz} />
             </>
           ) : (

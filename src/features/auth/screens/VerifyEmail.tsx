@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/already-verified.png';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery, useQuery } from '@/core/navigation/query';
@@ -8,6 +7,7 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { Button } from '@/ui/Button';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { Heading } from '@/ui/Heading';
 import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
 const Waiting = () => {
   const styles = useStyles();
   return (
-    <View aria-live="polite" style={styles.waiting}>
+    <LiveRegion style={styles.waiting}>
       <Loader size={100} />
       <Heading level={1} as={Subtitle} bold align="center" style={styles.title}>
         {emailVerifying.title}
@@ -38,7 +38,7 @@ const Waiting = () => {
       <P align="center" style={styles.subTitle}>
         {emailVerifying.subTitle}
       </P>
-    </View>
+    </LiveRegion>
   );
 };
 

@@ -5,6 +5,7 @@ import { openGenericURL } from '@/core/navigation/openUrl';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import type { BudgetSuggestion } from '@/state/budgetTracker';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P, Subtitle } from '@/ui/Text';
@@ -51,7 +52,7 @@ const ReactionBar = ({ tip }: { tip: BudgetSuggestion }) => {
     dispatch(requestSuggestionRequest({ id: tip.id, reaction: value })).catch(() => setReaction(undefined));
   };
   return (
-    <View aria-live="polite" style={styles.bar}>
+    <LiveRegion style={styles.bar}>
       {given ? (
         <View style={styles.half}>
           <P small style={styles.thanks}>
@@ -69,7 +70,7 @@ const ReactionBar = ({ tip }: { tip: BudgetSuggestion }) => {
           </Touchable>
         ))
       )}
-    </View>
+    </LiveRegion>
   );
 };
 

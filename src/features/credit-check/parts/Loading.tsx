@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { P } from '@/ui/Text';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
@@ -12,11 +13,11 @@ const styles = StyleSheet.create({
 /** The wait for the agency. */
 export const Loading = ({ title, description }: { title: string; description: string }) => (
   <Page scrollable whiteBackground>
-    <View aria-live="polite" style={styles.middle}>
+    <LiveRegion style={styles.middle}>
       <Loader size={72} />
       <ResultTitle>{title}</ResultTitle>
       <P align="center">{description}</P>
-    </View>
+    </LiveRegion>
     <View style={styles.foot}>
       <ExperianLogo />
     </View>

@@ -3,6 +3,7 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
@@ -56,14 +57,14 @@ export const CheckListHeader = ({ progress }: { progress?: Progress }) => {
         <Heading level={1} bold style={styles.white}>
           {texts.title}
         </Heading>
-        <View aria-live="polite" style={styles.progress}>
+        <LiveRegion style={styles.progress}>
           {progress && (
             <>
               <P style={styles.white}>{`${progress.done}/${progress.total} ${CTA.completed}`}</P>
               <Dots {...progress} />
             </>
           )}
-        </View>
+        </LiveRegion>
       </View>
       <CloseIcon iconColor={theme.white} onPress={() => dispatch(push('/home'))} style={styles.close} />
       <MoveDateBand />

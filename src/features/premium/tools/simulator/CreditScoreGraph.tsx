@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { calculateGrade, creditBands, scoreBubbleXPosition } from '@/state/shared/premium/grades';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { Caption, P } from '@/ui/Text';
 import { useEducationSliderDimensions } from '@/ui/carousel/useEducationSliderDimensions';
 import { describeScore } from '@/ui/dial/scales';
@@ -129,9 +130,9 @@ export const CreditScoreGraph = ({ score, adjustedScore }: { score?: number; adj
         <Caption aria-hidden bold style={[styles.end, styles.low]}>
           0
         </Caption>
-        <View role="status" aria-live="polite" style={styles.outcome}>
+        <LiveRegion role="status" style={styles.outcome}>
           {simulation && <Outcome {...simulation} />}
-        </View>
+        </LiveRegion>
         <Caption aria-hidden bold align="right" style={[styles.end, styles.high]}>
           1000
         </Caption>
