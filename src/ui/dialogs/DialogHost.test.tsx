@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Component, use, useState } from 'react';
 import type { ReactNode } from 'react';
-import { BackHandler, Pressable, Text, TextInput } from 'react-native';
+import { BackHandler, Keyboard, Pressable, Text, TextInput } from 'react-native';
 import { createSharedContext } from '@/core/context';
 import { Dialog } from './Dialog';
 import type { DialogProps } from './Dialog';
@@ -171,6 +171,22 @@ test('a field in a dialog gets the contexts of where the dialog is declared', as
   const field = screen.getByLabelText('field of address');
   await fireEvent.changeText(field, 'Flat 4');
   expect(field).toHaveDisplayValue('Flat 4');
+});
+
+const isFieldThere = () => screen.queryByLabelText('Amount') !== null;
+
+test('a dialog closes the keyboard of the page, but not that of its own field', async () => {
+  const wasFieldThere: boolean[] = [];
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void wasFieldThere.push(isFieldThere()));
+  await setup(
+    <Switched name="rent">
+      <TextInput autoFocus aria-label="Amount" />
+    </Switched>,
+  );
+  await press('open rent');
+  expect(isFieldThere()).toBe(true);
+  expect(wasFieldThere).toEqual([false]);
+  dismiss.mockRestore();
 });
 
 const amountAsked = () => (

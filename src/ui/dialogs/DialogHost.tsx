@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { constants } from '@/core/theme';
 import { Boundary } from '@/ui/Boundary';
+import { WindowInset } from '@/ui/page/bottomInset';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { Shield } from '@/ui/Shield';
 import { createStyles, useTheme } from '@/ui/theme';
@@ -35,8 +36,8 @@ const useStyles = createStyles((theme) => ({
     width: '100%',
     maxWidth: constants.maxScreenWidth,
     alignSelf: 'center',
+    flexShrink: 1,
     padding: 20,
-    paddingBottom: Math.max(20, constants.bottomInset),
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: theme.white,
@@ -71,6 +72,7 @@ const TAP_GUARD_MS = 600;
 const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => {
   const styles = useStyles();
   const window = useWindowDimensions();
+  const inset = use(WindowInset);
   const view = useRef<HostInstance>(null);
   const { id, isOpen, props, wrap, onFailure } = layer;
   const { coverScreen = true, centerInScreen, avoidKeyboard = false, withCustomContainer, children } = props;
@@ -109,6 +111,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
           >
             <StyledKeyboardAvoidingView
               enabled={avoidKeyboard}
+              offset={0}
               style={[
                 styles.content,
                 centerInScreen && styles.centred,
@@ -119,7 +122,11 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
               <Boundary onFailure={onFailure}>
                 {wrap(
                   <BusyLockContext value={{ isLocked, isDimmed: isLocked, setBusyCount }}>
-                    {withCustomContainer ? children : <View style={styles.sheet}>{children}</View>}
+                    {withCustomContainer ? (
+                      children
+                    ) : (
+                      <View style={[styles.sheet, { paddingBottom: Math.max(20, inset) }]}>{children}</View>
+                    )}
                   </BusyLockContext>,
                 )}
               </Boundary>
@@ -153,7 +160,8 @@ export const DialogHost = ({ children, onModalVisible }: Props) => {
   }, [isModalVisible]);
   return (
     <View style={styles.root}>
-      <View ref={page} role="main" style={styles.page} {...hiddenUnless(!isModalVisible)}>
+      {/* Phones would otherwise add and drop this view whenever a dialog hides the page from screen readers. */}
+      <View ref={page} role="main" collapsable={false} style={styles.page} {...hiddenUnless(!isModalVisible)}>
         {children}
       </View>
       {layers.map((layer) => (

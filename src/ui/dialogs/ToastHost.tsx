@@ -4,7 +4,9 @@ import type { IconName } from '@/assets/icons/glyphs';
 import { colors, constants } from '@/core/theme';
 import { hostToasts } from '@/core/toasts';
 import type { Toast, ToastType } from '@/core/toasts';
+import { announce } from '@/platform/announce';
 import { isWeb } from '@/platform/os';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText } from '@/ui/Text';
 import { Movement } from './Movement';
@@ -95,6 +97,7 @@ export const ToastHost = () => {
       hostToasts((toast) => {
         lastId += 1;
         const id = lastId;
+        announce(`${toast.title} ${toast.subTitle}`.trim());
         setToasts((all) => add(all, toast, id));
       }),
     [],
@@ -105,11 +108,11 @@ export const ToastHost = () => {
   return (
     <View style={styles.host} pointerEvents="box-none">
       <View style={styles.column} pointerEvents="box-none">
-        <View style={styles.list} pointerEvents="box-none" aria-live="polite">
+        <LiveRegion style={styles.list} pointerEvents="box-none">
           {toasts.map((toast) => (
             <ToastPlace key={toast.id} toast={toast} onEnd={() => end(toast.id)} onOut={() => remove(toast.id)} />
           ))}
-        </View>
+        </LiveRegion>
       </View>
     </View>
   );

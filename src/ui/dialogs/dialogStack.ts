@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { ReactNode } from 'react';
 import type { DialogProps } from './Dialog';
+import { dismissKeyboard } from './focusTrap';
 
 /** A dialog in the stack. */
 export type DialogEntry = {
@@ -31,11 +32,17 @@ const setLayers = (next: readonly DialogEntry[]) => {
   for (const listener of listeners) listener();
 };
 
+/** Opens a dialog on top. Its own fields aren't rendered yet, so the one that has the keyboard is outside of it. */
+const open = (given: Given, below: readonly DialogEntry[]) => {
+  dismissKeyboard();
+  setLayers([...below, { ...given, isOpen: true }]);
+};
+
 const openNext = () => {
   const [next, ...rest] = queue;
   if (!next || layers.length) return;
   queue = rest;
-  setLayers([{ ...next, isOpen: true }]);
+  open(next, []);
 };
 
 // Delayed, so that a dialog opened from `onModalHide` goes before the queued ones.
@@ -61,7 +68,7 @@ export const showDialog = (given: Given) => {
   } else if (props.isQueued && (others.length || queue.length)) {
     queue = [...queue, given];
   } else {
-    setLayers([...others, { ...given, isOpen: true }]);
+    open(given, others);
   }
 };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { RefObject } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import type { HostInstance } from 'react-native';
 
 /**
@@ -8,6 +8,9 @@ import type { HostInstance } from 'react-native';
  * `hiddenUnless` is enough.
  */
 export const useFocusTrap = (_view: RefObject<HostInstance | null>, _isReachable: boolean, _takesFocus = false) => {};
+
+/** Closes the phone's keyboard, which would cover a dialog that opens. */
+export const dismissKeyboard = () => Keyboard.dismiss();
 
 /** Props that hide a covered view from screen readers. */
 export const hiddenUnless = (isReachable: boolean) => ({ 'aria-hidden': !isReachable });

@@ -50,6 +50,9 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
   }, [view, isReachable, takesFocus]);
 };
 
+/** Phones only. */
+export const dismissKeyboard = () => {};
+
 /** `inert` covers this, and `aria-hidden` on an ancestor of the focused element logs a warning. */
 export const hiddenUnless = (_isReachable: boolean) => ({});
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { AccessibilityInfo, View } from 'react-native';
+import { View } from 'react-native';
 import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 import type { ControlMeta } from '@/core/forms/Form';
-import { isIos } from '@/platform/os';
-import { LiveRegion } from '../LiveRegion';
+import { announce } from '@/platform/announce';
 import { StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles } from '@/ui/theme';
+import { LiveRegion } from '../LiveRegion';
 import { FieldLabel } from './FieldLabel';
 
 /** A message, or `true` or " " for invalid without a message. */
@@ -50,7 +50,7 @@ export const FieldNote = ({ id, error, hint, style }: NoteProps) => {
   const styles = useStyles();
   const wrong = isRightText(error) ? error : undefined;
   useEffect(() => {
-    if (isIos && wrong) AccessibilityInfo.announceForAccessibility(wrong);
+    if (wrong) announce(wrong);
   }, [wrong]);
   const text = wrong ?? hint;
   return (

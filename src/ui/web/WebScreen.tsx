@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { isIos } from '@/platform/os';
 import { DialogHeader } from '../headers/DialogHeader';
+import { StyledKeyboardAvoidingView } from '../page/StyledKeyboardAvoidingView';
 import { useBottomInset } from '../page/bottomInset';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPage';
@@ -19,7 +21,10 @@ const styles = StyleSheet.create({ screen: { flex: 1 } });
 /** A web page as a whole screen, under a header with its title. */
 export const WebScreen = ({ url, onBack, onClose, testID, ...page }: Props) => (
   <View testID={testID} style={[styles.screen, { paddingBottom: useBottomInset() }]}>
-    <DialogHeader title={page.title} options={{ goBack: onBack, onClose }} goBack={onBack} onClose={onClose} />
-    <WebPage {...page} url={url ?? ''} />
+    {/* The web view of iOS makes room for the keyboard by itself. */}
+    <StyledKeyboardAvoidingView enabled={!isIos}>
+      <DialogHeader title={page.title} options={{ goBack: onBack, onClose }} goBack={onBack} onClose={onClose} />
+      <WebPage {...page} url={url ?? ''} />
+    </StyledKeyboardAvoidingView>
   </View>
 );

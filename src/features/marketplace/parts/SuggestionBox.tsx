@@ -63,6 +63,7 @@ export const SuggestionBox = () => {
       >
         <ConfirmationDialog
           isVisible={isOpen}
+          avoidKeyboard
           onRequestClose={() => setOpen(false)}
           title={texts.suggestionsPopupTitle}
           titleTestID="dialog_title_mkt_let_us_know"
