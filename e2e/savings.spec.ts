@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { choosePdf } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
@@ -57,12 +58,25 @@ test('an ISA is proved by a document, and a late save never reaches another savi
     .first()
     .click();
   await page.getByRole('button', { name: 'Upload Documents' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Choose File' }).click();
-  await (await chooser).setFiles({ name: 'isa.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+  await choosePdf(page, 'isa.pdf');
   await expect(page.getByText('Document categorised successfully')).toBeVisible();
+
+  // A submission waits for a running upload, also after a visit elsewhere, and stays if the upload fails.
+  const { promise: isCut, resolve: cut } = Promise.withResolvers<void>();
+  await page.route('**/sandbox/upload/*', (route) => isCut.then(() => route.abort()), { times: 1 });
+  await page.getByRole('button', { name: 'Upload Documents' }).click();
+  await choosePdf(page, 'late.pdf');
   await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'Savings', exact: true }).click();
+  await page.getByText('Deposit fund').click();
+  await page.getByText('1 Document').click();
+  await expect(page.getByRole('progressbar', { name: 'Uploading late.pdf' })).toBeVisible();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByTestId('submit-button').click();
+  cut();
+  await expect(page.getByTestId('error-toast')).toContainText('late.pdf');
   await expect(page.getByText('1 Document')).toBeVisible();
+  expect((await sandbox.renter(RENTER)).savings[1].submittedAt).toBeUndefined();
   await page.getByTestId('submit-button').click();
   await expect(page).toHaveURL('/success/savings?verificationType=MANUAL');
 });

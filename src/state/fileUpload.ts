@@ -76,8 +76,16 @@ export const uploadFailure = createAction<{ uploadId: string; message: string }>
 
 /** Removes the finished file with this document reference. Names won't do: attached documents can share one. */
 export const removeFile = createAction<string>('file-upload/REMOVE_FILE');
-export const setInitialDocuments = createAction<AttachedDocument[]>('file-upload/SET_INITIAL_DOCUMENTS');
+/** Replaces the list. `keepsRunning` leaves the running uploads under the documents. */
+export const setInitialDocuments = createAction(
+  'file-upload/SET_INITIAL_DOCUMENTS',
+  (attached: AttachedDocument[], keepsRunning = false) => ({ payload: { attached, keepsRunning } }),
+);
 export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
+/** Starts a list of its own, with the uploads of this owner that were still running when `setUploadsAside` was called. */
+export const openUploads = createAction<string>('file-upload/OPEN');
+/** Empties the list, and keeps its running uploads for the owner's return. */
+export const setUploadsAside = createAction<string>('file-upload/SET_ASIDE');
 /** The payload is the document's URL. */
 export const documentUrl = remoteActions<string>('file-upload/GET_ONE');
 /** No reducer handles these. */
@@ -88,13 +96,16 @@ type UploadDates = Record<string, string | undefined>;
 
 type State = {
   data: UploadedFile[];
+  /** The uploads of screens that were left, by owner. */
+  aside: Record<string, UploadedFile[]>;
   uploadDates: UploadDates;
   error: string;
   isLoading: boolean;
   currentFile: { url: string };
 };
 
-const initialState: State = { data: [], uploadDates: {}, error: '', isLoading: false, currentFile: { url: '' } };
+const emptyList = { data: [], error: '', isLoading: false, currentFile: { url: '' } };
+const initialState: State = { ...emptyList, aside: {}, uploadDates: {} };
 
 /** The back end doesn't date every document. */
 export const prepareInitialData = (attached: AttachedDocument[], uploadDates: UploadDates = {}): UploadedFile[] =>
@@ -110,16 +121,30 @@ export const prepareInitialData = (attached: AttachedDocument[], uploadDates: Up
   }));
 
 /** Updates one upload; a no-op if it was removed. */
-const change = (state: State, id: string, changes: (upload: UploadedFile) => Partial<UploadedFile>): State =>
-  state.data.some(({ uploadId }) => uploadId === id)
-    ? {
-        ...state,
-        data: state.data.map((upload) => (upload.uploadId === id ? { ...upload, ...changes(upload) } : upload)),
-      }
-    : state;
+const change = (state: State, id: string, changes: (upload: UploadedFile) => Partial<UploadedFile>): State => {
+  const isListed = (uploads: UploadedFile[]) => uploads.some(({ uploadId }) => uploadId === id);
+  const update = (uploads: UploadedFile[]) =>
+    uploads.map((upload) => (upload.uploadId === id ? { ...upload, ...changes(upload) } : upload));
+  if (isListed(state.data)) return { ...state, data: update(state.data) };
+  const owner = Object.keys(state.aside).find((key) => isListed(state.aside[key]));
+  return owner ? { ...state, aside: { ...state.aside, [owner]: update(state.aside[owner]) } } : state;
+};
+
+const running = (uploads: UploadedFile[] = []) => uploads.filter(({ isLoading }) => isLoading);
 
 export const fileUpload = createReducer(initialState, (on) => {
-  on.addCase(clearUploadedFiles, ({ uploadDates }) => ({ ...initialState, uploadDates }));
+  on.addCase(clearUploadedFiles, (state) => ({ ...state, ...emptyList }));
+  on.addCase(openUploads, (state, { payload }) => ({
+    ...state,
+    ...emptyList,
+    data: running(state.aside[payload]),
+    aside: { ...state.aside, [payload]: [] },
+  }));
+  on.addCase(setUploadsAside, (state, { payload }) => ({
+    ...state,
+    ...emptyList,
+    aside: { ...state.aside, [payload]: running(state.data) },
+  }));
   on.addCase(uploadRequest, (state, { payload: { file, category, ...upload } }) => ({
     ...state,
     ...clearError,
@@ -151,7 +176,7 @@ export const fileUpload = createReducer(initialState, (on) => {
     })),
   );
   on.addCase(uploadFailure, (state, { payload: { uploadId, message } }) => ({
-    ...state,
+    ...change(state, uploadId, () => ({ isLoading: false })),
     error: message,
     data: state.data.filter((upload) => upload.uploadId !== uploadId),
   }));
@@ -161,7 +186,10 @@ export const fileUpload = createReducer(initialState, (on) => {
   }));
   on.addCase(setInitialDocuments, (state, { payload }) => ({
     ...state,
-    data: prepareInitialData(payload, state.uploadDates),
+    data: [
+      ...prepareInitialData(payload.attached, state.uploadDates),
+      ...(payload.keepsRunning ? running(state.data) : []),
+    ],
   }));
   addRequestCases(on, documentUrl, {
     // The viewer must show neither the last document nor the error of an earlier upload.

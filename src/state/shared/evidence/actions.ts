@@ -1,10 +1,10 @@
-import { ExpectedError, reportUnexpected } from '@/core/api/failures';
+import { ExpectedError, reportUnexpected, silentError } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import type { IncomeStatus } from '@/core/domain/statuses';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { clearUploadedFiles, setInitialDocuments } from '../../fileUpload';
+import { openUploads, setInitialDocuments, setUploadsAside } from '../../fileUpload';
 import type { PickedFile } from '../../fileUpload';
 import { noAction } from '../../helpers/requestCases';
 import {
@@ -17,7 +17,6 @@ import {
 import type { EvidenceTarget, VerificationDocument } from '../../itemVerification';
 import type { ManualVerificationItem, RentItem, VerifiableItem } from '../../types/rentRecords';
 import { uploadFile } from '../files/actions';
-import { areAllFilesLoaded } from '../files/selectors';
 import type { BankEvidence, CVR, ItemFields } from './api';
 import { isOpen, kindOf } from './kinds';
 import { readAfterWrites, uploads, writes } from './pending';
@@ -46,8 +45,7 @@ const storeEvidence =
   (dispatch, getState) => {
     if (!isOpen(getState(), target)) return;
     const documents = formatDocuments(item.manualVerificationItems);
-    // Replacing the list would drop running uploads. The last of them reloads again.
-    if (areAllFilesLoaded(getState().fileUpload)) dispatch(setInitialDocuments(documents));
+    dispatch(setInitialDocuments(documents, true));
     dispatch(
       itemEvidence.success({
         manualVerificationItems: documents,
@@ -63,12 +61,15 @@ const evidenceReload = { ...itemEvidence, success: storeEvidence, request: noAct
 
 const fetchItem = (target: EvidenceTarget) => readAfterWrites(target, () => kindOf(target).resource.getById(target.id));
 
+const ownerOf = ({ kind, id }: EvidenceTarget) => `${kind}/${id}`;
+
 /** Makes this the item on screen, and loads it with its documents and bank evidence. */
 export const getVerificationData =
   (target: EvidenceTarget): AsyncAction<VerifiableItem> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // Another load of the open item keeps the list.
+    if (!isOpen(getState(), target)) dispatch(openUploads(ownerOf(target)));
     dispatch(evidenceOpened(target));
-    dispatch(clearUploadedFiles());
     return dispatch(load(evidenceLoad, fetchItem, target));
   };
 
@@ -84,7 +85,7 @@ export const closeEvidence =
   (dispatch, getState) => {
     if (!isOpen(getState(), target)) return;
     dispatch(kindOf(target).close());
-    dispatch(clearUploadedFiles());
+    dispatch(setUploadsAside(ownerOf(target)));
   };
 
 /** Makes the action for one kind of write. It shows a failure and rejects. */
@@ -149,7 +150,7 @@ export const categorizeDocument =
 
 /** Uploads a file, registers it as evidence and gives it its type. It runs to its end if the screen closes. */
 export const uploadEvidence =
-  (target: EvidenceTarget, file: PickedFile, category?: string): AsyncAction =>
+  (target: EvidenceTarget, file: PickedFile, category?: string): AsyncAction<boolean> =>
   (dispatch) => {
     const upload = uploadFile(file, {
       category,
@@ -161,12 +162,15 @@ export const uploadEvidence =
     return uploads.track(target, dispatch(upload));
   };
 
-/** Submits the item once its uploads and writes have ended, and resolves to its new status. */
+/** Submits the item once its uploads and writes have ended, unless an upload fails. Resolves to its new status. */
 export const submitItemVerification =
   (target: EvidenceTarget): AsyncAction<IncomeStatus> =>
   async (dispatch, getState) => {
     const { resource, select, store } = kindOf(target);
-    await uploads.settled(target);
+    const outcomes = await uploads.settled(target);
+    // The upload has said so. The renter decides whether to submit without the file.
+    if (outcomes.some((outcome) => outcome.status === 'fulfilled' && outcome.value === false))
+      throw silentError('An upload has failed');
     await writes.settled(target);
     const markAwaiting = (isAwaiting: boolean) => isOpen(getState(), target) && dispatch(setAwaitingStatus(isAwaiting));
     // A retry after a failed status request must not submit a second time.

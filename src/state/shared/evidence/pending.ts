@@ -14,12 +14,12 @@ const createTracker = () => {
     return work.finally(() => running.delete(work));
   };
 
-  /** Resolves when the scope's work has ended, whatever its outcome. */
-  const settled = async (scope: Scope): Promise<void> => {
+  /** Resolves to the outcomes of the scope's work once all of it has ended. */
+  const settled = async (scope: Scope): Promise<PromiseSettledResult<unknown>[]> => {
     const own = [...running].filter(([, { kind, id }]) => kind === scope.kind && id === (scope.id ?? id));
-    if (own.length === 0) return;
-    await Promise.allSettled(own.map(([work]) => work));
-    await settled(scope);
+    if (own.length === 0) return [];
+    const outcomes = await Promise.allSettled(own.map(([work]) => work));
+    return [...outcomes, ...(await settled(scope))];
   };
 
   return { track, settled, started: () => started };

@@ -41,9 +41,12 @@ const reportFailure = (failure: unknown, fileName: string) => {
   return reason || title;
 };
 
-/** Adds a file to the upload list and uploads it. Never rejects: a file that fails leaves the list. */
+/**
+ * Adds a file to the upload list and uploads it. Never rejects: a file that fails leaves the list, and resolves to false
+ * unless the renter has aborted it.
+ */
 export const uploadFile =
-  <Item extends RegisteredItem>(file: PickedFile, options: UploadOptions<Item> = {}): AsyncAction =>
+  <Item extends RegisteredItem>(file: PickedFile, options: UploadOptions<Item> = {}): AsyncAction<boolean> =>
   async (dispatch, getState) => {
     const { category, sendDocumentOnServer, onSuccess, onSettled } = options;
     const session = currentSession();
@@ -59,6 +62,7 @@ export const uploadFile =
       return { id: item.docRefId, itemId: item.id };
     };
 
+    let message = '';
     try {
       const { id } = await upload(
         file,
@@ -68,9 +72,11 @@ export const uploadFile =
       dispatch(uploadedToTempStorage(uploadId));
       dispatch(uploadSuccess(uploadId, await register(id)));
     } catch (failure) {
-      dispatch(uploadFailure({ uploadId, message: reportFailure(failure, file.name) }));
+      message = reportFailure(failure, file.name) || 'failed';
+      dispatch(uploadFailure({ uploadId, message }));
     }
     if (session === currentSession() && areAllFilesLoaded(getState().fileUpload)) onSettled?.();
+    return message === '' || message === abortRequestError;
   };
 
 /** Aborts the running uploads and empties the list. */
