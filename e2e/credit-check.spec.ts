@@ -110,6 +110,31 @@ test('a check whose result fails to load stays good, and one that is refused say
   await expect(page.getByText('Code: Experian Unavailable')).toBeVisible();
 });
 
+test('a check whose result is unseen or late costs one attempt', async ({ page, sandbox }) => {
+  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/user/credit-check', (route) => isReleased.then(() => route.continue()), { times: 1 });
+  await runCheck(page);
+  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
+  await page.goBack();
+  const statuses = page.waitForResponse('**/statuses/passport/v2');
+  release();
+  await statuses;
+  await page.getByTestId('credit-check-next').click();
+  await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
+  expect((await sandbox.renter(RENTER)).creditCheck.attempts).toBe(1);
+
+  // The next one is a new check. The connection drops long before the agency responds.
+  await page.route('**/user/credit-check', (route) => route.abort(), { times: 1 });
+  await runCheck(page);
+  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
+  await page.reload();
+  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
+  const { result } = (await sandbox.renter(RENTER)).creditCheck;
+  await sandbox.renter(RENTER, { creditCheck: { result: { ...result, updatedAt: TODAY.toISOString() } } });
+  await page.clock.fastForward(5000);
+  await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
+});
+
 test('a check in review warns before an address is added, a passed one before a deletion', async ({
   page,
   sandbox,

@@ -35,6 +35,7 @@ export const storageLifetimes = {
   rtAddedAddress: 'renter',
   SUBSCRIPTION_ORDER_ID: 'renter',
   UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID: 'renter',
+  sentCreditCheck: 'renter',
   SELECTED_ADDRESS_SM: 'renter',
   SELECTED_RENT_SM: 'renter',
   ADDRESS_CHANGER_COST: 'renter',

@@ -8,8 +8,8 @@ type Failed = { error: string };
 /** An error from the agency or the back end. Screens choose their texts by its code or type. */
 export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState']['error']> & {
   message?: string;
-  /** The check's status before the submission that failed. */
-  previousStatus?: string;
+  /** What `resultOf` gave before the submission that failed. */
+  earlierResult?: string;
 };
 type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
 
@@ -66,7 +66,8 @@ export const creditCheck = createReducer(initialState, (on) => {
   addRequestCases(on, creditCheckLimits, {
     flag: 'isLimitsLoading',
     success: (isLimitReached) => ({ isLimitReached }),
-    failure: pickError,
+    // The error of a check stays, since it decides on the result page.
+    failure: (_error, { error }) => ({ error }),
   });
   on.addCase(setRetryReason, (state, { payload }) => ({ ...state, retryReason: payload }));
 });

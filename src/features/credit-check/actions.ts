@@ -1,7 +1,12 @@
+import { reportUnexpected } from '@/core/api/failures';
+import { poll } from '@/core/api/poll';
 import { replace } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
+import { creditCheckSubmission } from '@/state/creditCheck';
 import { getCC, getCCLimits } from '@/state/shared/credit/actions';
+import { forgetSentCheck, readSentCheck, remainingTime, resultOf } from '@/state/shared/credit/sentCheck';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
+import type { SentStatuses } from '@/state/shared/statuses/api';
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 
 /** The statuses, which carry the outcome, and whether a retry is allowed. */
@@ -10,6 +15,21 @@ export const loadOutcome =
   async (dispatch) => {
     await Promise.all([dispatch(loadPassportStatuses(true)), withLimits && dispatch(getCCLimits())]);
   };
+
+const POLL_INTERVAL_MS = 5000;
+
+/** Loads the result, and waits for it if the check's response was lost, or its page reloaded. */
+export const loadResult = (): AsyncAction => async (dispatch) => {
+  const sent = await readSentCheck().catch(reportUnexpected);
+  const isDone = ({ creditCheckState }: SentStatuses) => !sent || resultOf(creditCheckState) !== sent.earlierResult;
+  const read = () => dispatch(loadPassportStatuses(true));
+  const timeout = sent ? remainingTime(sent) : 0;
+  const options = { immediate: true, timeout, toleratedFailures: Infinity };
+  const found = timeout > 0 && (await poll(read, POLL_INTERVAL_MS, options).untilOrTimeout(isDone));
+  const [statuses] = await Promise.all([found || read(), dispatch(getCCLimits())]);
+  if (isDone(statuses)) await forgetSentCheck().catch(reportUnexpected);
+  else dispatch(creditCheckSubmission.failure({ earlierResult: sent?.earlierResult }));
+};
 
 export const loadOverview = (): AsyncAction => async (dispatch) => {
   await Promise.all([dispatch(getCC()), dispatch(getCCLimits())]);

@@ -5,11 +5,11 @@ test.each([
   ['MANUALLY_VERIFIED', undefined, 'success'],
   ['REJECTED', undefined, 'notFound'],
   ['EXPIRED', undefined, 'error'],
-  // The response was lost, but the check ran.
-  ['AUTO_VERIFIED', { previousStatus: 'NO' }, 'success'],
-  ['AUTO_VERIFIED', { previousStatus: 'AUTO_VERIFIED' }, 'error'],
-])('status %s with refusal %j shows %s', (status, refusal, outcome) => {
-  expect(outcomeOf(status, refusal)).toBe(outcome);
+  // A failure was reported, but the check ran.
+  ['AUTO_VERIFIED', { earlierResult: 'AUTO_VERIFIED Monday' }, 'success'],
+  ['AUTO_VERIFIED', { earlierResult: 'AUTO_VERIFIED Tuesday' }, 'error'],
+] as const)('status %s of Tuesday with refusal %j shows %s', (status, refusal, outcome) => {
+  expect(outcomeOf({ status, updatedAt: 'Tuesday' }, refusal)).toBe(outcome);
 });
 
 test.each([

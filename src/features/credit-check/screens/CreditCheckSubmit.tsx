@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { useQuery } from '@/core/navigation/query';
 import { useAppSelector } from '@/core/store';
 import { Redirect } from '@/ui/Routes';
-import { loadOutcome } from '../actions';
+import { loadResult } from '../actions';
 import { Loading } from '../parts/Loading';
 import { PendingPage } from '../parts/PendingPage';
 import { ErrorResult, SuccessResult } from '../parts/results';
@@ -13,18 +12,17 @@ import { submit as texts } from '../texts';
 const waiting = <Loading title={texts.waitingTitle} description={texts.waitingText} />;
 
 const Outcome = () => {
-  const page = useLoad(loadOutcome, true);
+  const page = useLoad(loadResult);
   const isQuiet = useQuery().withoutExperianLoader === 'true';
-  const status = useAppSelector((state) => state.statuses.passport.creditCheckState.status);
+  const result = useAppSelector((state) => state.statuses.passport.creditCheckState);
   const { error, isSuccessful } = useAppSelector((state) => state.creditCheck);
-  // Read once: a failed load of the limit would overwrite it.
-  const [refusal] = useState(typeof error === 'object' ? error : undefined);
+  const refusal = typeof error === 'object' ? error : undefined;
 
   if (page.isLoading && !isQuiet) return waiting;
   if (page.isLoading || page.error) {
     return <PendingPage {...page} error={page.error && isSuccessful ? texts.resultFailed : page.error} />;
   }
-  const outcome = outcomeOf(status, refusal);
+  const outcome = outcomeOf(result, refusal);
   if (outcome === 'review') return <Redirect to={MANUAL_REVIEW_PATH} />;
   if (outcome === 'notFound') return <Redirect to="/credit-check/failed/NOT_FOUND" />;
   return outcome === 'success' ? <SuccessResult /> : <ErrorResult refusal={refusal} />;

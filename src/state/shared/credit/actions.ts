@@ -1,4 +1,4 @@
-import { isSilent, reportUnexpected } from '@/core/api/failures';
+import { isSilent, isUnanswered, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
@@ -6,9 +6,11 @@ import { creditFindings } from '@/core/texts/creditCheck';
 import * as slice from '@/state/creditCheck';
 import type { CreditFigures } from '@/state/types/passportStatuses';
 import { loadPassportStatuses, requestGetPassportStatuses } from '../statuses/actions';
+import type { SentStatuses } from '../statuses/api';
 import { formatCreditCheck } from '../statuses/formatters';
 import * as api from './api';
 import { getExperianScoreData } from './scores';
+import { forgetSentCheck, rememberCheck, resultOf } from './sentCheck';
 
 const readDetails = async () => {
   const { status, details } = await api.getCreditCheck();
@@ -38,28 +40,38 @@ const describe = (score: CreditFigures) =>
   }) as const;
 
 /** Reloads the statuses without a toast, since the result page shows its own failure. Undefined if that fails. */
-const reloadStatuses = (): AsyncAction<{ creditScore?: CreditFigures } | undefined> => (dispatch) =>
+const reloadStatuses = (): AsyncAction<SentStatuses['creditCheckState'] | undefined> => (dispatch) =>
   dispatch(loadPassportStatuses(true)).then((record) => record.creditCheckState ?? {}, reportUnexpected);
 
-/** Runs the check, unless one is running. Never rejects: the outcome is in the statuses, a refusal in the slice. */
+/**
+ * Runs the check, unless one is running. Never rejects: the outcome is in the statuses, a refusal in the slice. Without
+ * a response, the result page finds out what became of it.
+ */
 export const requestCreditCheckSubmit = (): AsyncAction => async (dispatch, getState) => {
-  const { creditCheck, testSettings, statuses } = getState();
+  const before = getState();
+  const { creditCheck, testSettings, statuses } = before;
   if (creditCheck.isSubmitting) return;
   dispatch(slice.creditCheckSubmission.request());
+  await rememberCheck(before).catch(reportUnexpected);
   try {
     const { retryReason } = creditCheck;
     await api.creditCheckSubmit(testSettings.useExpDB ? { retryReason, testDatabase: 'A' } : { retryReason });
   } catch (failure) {
     reportUnexpected(failure);
-    const wasAnswered = !isSilent(failure);
-    // The check may have run although its response was lost.
-    if (wasAnswered) await dispatch(reloadStatuses());
+    if (isSilent(failure) || isUnanswered(failure)) {
+      dispatch(slice.creditCheckSubmission.failure());
+      return;
+    }
+    const earlierResult = resultOf(statuses.passport.creditCheckState);
+    const state = await dispatch(reloadStatuses());
+    // Without a result there is nothing to come back to.
+    if (!state || resultOf(state) === earlierResult) await forgetSentCheck().catch(reportUnexpected);
     const { error } = failure as { error?: slice.CreditCheckError };
-    const previousStatus = statuses.passport.creditCheckState.status;
-    dispatch(slice.creditCheckSubmission.failure({ ...error, previousStatus }));
-    if (wasAnswered) sendCreditCheckEvent({ result: 'noMatch' });
+    dispatch(slice.creditCheckSubmission.failure({ ...error, earlierResult }));
+    sendCreditCheckEvent({ result: 'noMatch' });
     return;
   }
+  await rememberCheck(before, true).catch(reportUnexpected);
   const check = await dispatch(reloadStatuses());
   dispatch(slice.creditCheckSubmission.success());
   sendCreditCheckEvent(check ? describe(check.creditScore ?? {}) : { result: 'fileFound' });
