@@ -82,10 +82,10 @@ export const setInitialDocuments = createAction(
   (attached: AttachedDocument[], keepsRunning = false) => ({ payload: { attached, keepsRunning } }),
 );
 export const clearUploadedFiles = createAction('file-upload/CLEAR_UPLOAD');
-/** Starts a list of its own, with the uploads of this owner that were still running when `setUploadsAside` was called. */
+/** Starts the list of an owner, with the uploads that are still running since it was last open. */
 export const openUploads = createAction<string>('file-upload/OPEN');
-/** Empties the list, and keeps its running uploads for the owner's return. */
-export const setUploadsAside = createAction<string>('file-upload/SET_ASIDE');
+/** Empties the list if it is this owner's. */
+export const closeUploads = createAction<string>('file-upload/CLOSE');
 /** The payload is the document's URL. */
 export const documentUrl = remoteActions<string>('file-upload/GET_ONE');
 /** No reducer handles these. */
@@ -96,7 +96,9 @@ type UploadDates = Record<string, string | undefined>;
 
 type State = {
   data: UploadedFile[];
-  /** The uploads of screens that were left, by owner. */
+  /** Who opened the list; '' for a form. */
+  owner: string;
+  /** The uploads of lists that were closed, by owner. */
   aside: Record<string, UploadedFile[]>;
   uploadDates: UploadDates;
   error: string;
@@ -104,7 +106,7 @@ type State = {
   currentFile: { url: string };
 };
 
-const emptyList = { data: [], error: '', isLoading: false, currentFile: { url: '' } };
+const emptyList = { data: [], owner: '', error: '', isLoading: false, currentFile: { url: '' } };
 const initialState: State = { ...emptyList, aside: {}, uploadDates: {} };
 
 /** The back end doesn't date every document. */
@@ -132,19 +134,17 @@ const change = (state: State, id: string, changes: (upload: UploadedFile) => Par
 
 const running = (uploads: UploadedFile[] = []) => uploads.filter(({ isLoading }) => isLoading);
 
+const withList = ({ aside, owner, data }: State) => (owner ? { ...aside, [owner]: running(data) } : aside);
+
 export const fileUpload = createReducer(initialState, (on) => {
   on.addCase(clearUploadedFiles, (state) => ({ ...state, ...emptyList }));
-  on.addCase(openUploads, (state, { payload }) => ({
-    ...state,
-    ...emptyList,
-    data: running(state.aside[payload]),
-    aside: { ...state.aside, [payload]: [] },
-  }));
-  on.addCase(setUploadsAside, (state, { payload }) => ({
-    ...state,
-    ...emptyList,
-    aside: { ...state.aside, [payload]: running(state.data) },
-  }));
+  on.addCase(openUploads, (state, { payload }) => {
+    const aside = withList(state);
+    return { ...state, ...emptyList, owner: payload, data: running(aside[payload]), aside };
+  });
+  on.addCase(closeUploads, (state, { payload }) =>
+    state.owner === payload ? { ...state, ...emptyList, aside: withList(state) } : state,
+  );
   on.addCase(uploadRequest, (state, { payload: { file, category, ...upload } }) => ({
     ...state,
     ...clearError,

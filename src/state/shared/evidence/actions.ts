@@ -4,7 +4,7 @@ import type { Remote } from '@/core/api/requests';
 import type { IncomeStatus } from '@/core/domain/statuses';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { openUploads, setInitialDocuments, setUploadsAside } from '../../fileUpload';
+import { closeUploads, openUploads, setInitialDocuments } from '../../fileUpload';
 import type { PickedFile } from '../../fileUpload';
 import { noAction } from '../../helpers/requestCases';
 import {
@@ -66,10 +66,9 @@ const ownerOf = ({ kind, id }: EvidenceTarget) => `${kind}/${id}`;
 /** Makes this the item on screen, and loads it with its documents and bank evidence. */
 export const getVerificationData =
   (target: EvidenceTarget): AsyncAction<VerifiableItem> =>
-  (dispatch, getState) => {
-    // Another load of the open item keeps the list.
-    if (!isOpen(getState(), target)) dispatch(openUploads(ownerOf(target)));
+  (dispatch) => {
     dispatch(evidenceOpened(target));
+    dispatch(openUploads(ownerOf(target)));
     return dispatch(load(evidenceLoad, fetchItem, target));
   };
 
@@ -83,9 +82,8 @@ export const reloadEvidence =
 export const closeEvidence =
   (target: EvidenceTarget): Thunk =>
   (dispatch, getState) => {
-    if (!isOpen(getState(), target)) return;
-    dispatch(kindOf(target).close());
-    dispatch(setUploadsAside(ownerOf(target)));
+    dispatch(closeUploads(ownerOf(target)));
+    if (isOpen(getState(), target)) dispatch(kindOf(target).close());
   };
 
 /** Makes the action for one kind of write. It shows a failure and rejects. */
