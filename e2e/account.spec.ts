@@ -66,6 +66,15 @@ test('failed loads are not shown as facts, and an active check prevents the dele
   await expect(page).toHaveURL('/delete-user/unable-to-delete');
 });
 
+test('an account whose deletion got no response is deleted all the same', async ({ page, sandbox }) => {
+  await page.goto('/delete-user/confirm');
+  await page.getByTestId('delete-password').fill(PASSWORD);
+  await sandbox.trouble({ on: 'DELETE /renter/user/account', lost: true });
+  await page.getByTestId('delete-btn').click();
+  await expect(page.getByText('Your account has been deleted')).toBeVisible();
+  expect(await storedKeys(page)).not.toContain('lastRenter');
+});
+
 test('a deletion needs a reason and the password, and leaves nothing of the renter', async ({ page, sandbox }) => {
   await page.goto('/account/settings');
   await page.evaluate(() => localStorage.setItem('SELECTED_ADDRESS_SM', '{}'));

@@ -66,7 +66,7 @@ export const silence = <Failure extends object>(failure: Failure): Failure => {
 };
 
 /** A failure that stops the work and shows nothing. */
-export const silentError = (why: string) => silence(new Error(why));
+export const silentError = (why: string, status?: number) => silence(Object.assign(new Error(why), { status }));
 
 /** Requests fail with plain objects or an `ExpectedError`, so any other `Error` comes from our code or the device. */
 const isUnexpected = (failure: unknown) =>

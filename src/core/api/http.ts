@@ -80,9 +80,9 @@ const headers = (isSandbox: boolean): Record<string, string> => ({
 const REQUEST_TIMEOUT_MS = 60_000;
 const NO_RESPONSE_MESSAGE = 'Something went wrong!';
 
-const send = async (url: string, request: RequestInit) => {
+const send = async (url: string, request: RequestInit, timeout = REQUEST_TIMEOUT_MS) => {
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), REQUEST_TIMEOUT_MS);
+  const timer = setTimeout(() => stop.abort(), timeout);
   try {
     const response = await fetch(url, { ...request, mode: 'cors', signal: stop.signal });
     return { status: response.status, isOk: response.ok, text: await response.text() };
@@ -103,7 +103,7 @@ const parse = (text: string) => {
   }
 };
 
-const unwrap = (isOk: boolean, text: string): unknown => {
+const readEnvelope = (isOk: boolean, text: string): unknown => {
   const reply = parse(text);
   if (reply?.data === undefined || reply.data === null) {
     // The sign-in family responds without `data`, and explains a refusal in `code`: there the body is the result.
@@ -113,6 +113,16 @@ const unwrap = (isOk: boolean, text: string): unknown => {
   }
   if (isOk && reply.success) return reply.data;
   throw reply.error ?? reply;
+};
+
+const unwrap = ({ status, isOk, text }: Awaited<ReturnType<typeof send>>) => {
+  try {
+    return readEnvelope(isOk, text);
+  } catch (failure) {
+    // A refusal may lack a status of its own.
+    if (!(failure instanceof ExpectedError) && !isGatewayStatus(status)) markAnswered(failure);
+    throw failure;
+  }
 };
 
 const isEnvelopeKey = (key: string) => ['success', 'error', 'message'].includes(key);
@@ -143,31 +153,26 @@ const withinSession = async <Result>(own: Session | undefined, work: Promise<Res
   }
 };
 
-const call = async <Result>(method: string, path: string, body?: object): Promise<Result> => {
+const call = async <Result>(method: string, path: string, body?: object, timeout?: number): Promise<Result> => {
   const isSandbox = (await readRecord<boolean>('sandboxMode')) === true;
   const own = session;
-  const { status, isOk, text } = await withinSession(
+  const response = await withinSession(
     own,
-    send(baseUrl + path, { method, body: body && JSON.stringify(body), headers: headers(isSandbox) }),
+    send(baseUrl + path, { method, body: body && JSON.stringify(body), headers: headers(isSandbox) }, timeout),
   );
+  const { status } = response;
   if (status === 503) {
     onServerUnavailable?.();
-    throw silentError('The server is not available');
+    throw silentError('The server is not available', status);
   }
   if (status === 401 && own) {
     if (own === session) {
       endSession();
       onSessionEnded?.();
     }
-    throw silentError('The session has ended');
+    throw silentError('The session has ended', status);
   }
-  try {
-    return unwrap(isOk, text) as Result;
-  } catch (failure) {
-    // A refusal may lack a status of its own.
-    if (!(failure instanceof ExpectedError) && !isGatewayStatus(status)) markAnswered(failure);
-    throw failure;
-  }
+  return unwrap(response) as Result;
 };
 
 type DetachedCall = (path: string, body?: object) => Promise<unknown>;
@@ -183,9 +188,10 @@ export const detachSession = async (): Promise<DetachedSession | undefined> => {
   const callWith =
     (method: string): DetachedCall =>
     async (path, body = {}) => {
-      const { status, isOk, text } = await send(baseUrl + path, { ...request, method, body: JSON.stringify(body) });
-      if (status === 401 || status === 503) throw silentError(`The request failed with status ${status}`);
-      return unwrap(isOk, text);
+      const response = await send(baseUrl + path, { ...request, method, body: JSON.stringify(body) });
+      const { status } = response;
+      if (status === 401 || status === 503) throw silentError(`The request failed with status ${status}`, status);
+      return unwrap(response);
     };
   return { token: session.token, post: callWith('POST'), del: callWith('DELETE') };
 };
@@ -243,8 +249,8 @@ const write = <Result>(request: () => Promise<Result>) =>
 
 const sender =
   (method: string) =>
-  <Result>(path: string, body: object = {}) =>
-    write(() => call<Result>(method, path, body));
+  <Result>(path: string, body: object = {}, timeout?: number) =>
+    write(() => call<Result>(method, path, body, timeout));
 
 export const post = sender('POST');
 export const put = sender('PUT');
@@ -252,6 +258,9 @@ export const patch = sender('PATCH');
 
 /** A POST that changes nothing that a screen shows: a lookup, a sign-in, a log entry. */
 export const postRead = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
+
+/** A deletion that isn't repeated, and after which the screens read nothing again. */
+export const delOnce = (path: string, body: object) => call('DELETE', path, body);
 
 /** For each session, the paths whose deletion may have succeeded. */
 const doubtfulDeletions = new WeakMap<object, Set<string>>();

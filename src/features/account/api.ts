@@ -1,7 +1,42 @@
-import { del, get } from '@/core/api/http';
+import { isSilent, isUnanswered, statusOf } from '@/core/api/failures';
+import { currentSession, delOnce, detachSession, get } from '@/core/api/http';
+import { errors } from '@/core/texts/errors';
+import { readLoginData } from '@/state/shared/session/loginData';
 import type { DeleteReason } from './deleteForm';
 
 export type Deletion = { password: string; reason?: DeleteReason; note?: string };
 
 export const checkDeleteAvailability = () => get<{ isAvailable: boolean }>('/renter/user/check-delete-availability');
-export const deleteUser = (body: Deletion) => del('/renter/user/account', body);
+
+const ACCOUNT = '/renter/user/account';
+
+/** The sessions whose account may be deleted already. */
+const doubtful = new WeakSet<object>();
+
+const hasExpired = async () => !(Number((await readLoginData())?.expires) > Date.now() / 1000);
+
+/**
+ * Deletes the account. Its session goes with it, so after an unanswered attempt, and only then, a 401 or 404 means that it
+ * is deleted. The repeat is sent apart from the session, or the app would report an expiry.
+ */
+export const deleteUser = async (body: Deletion) => {
+  const owner = currentSession();
+  const detached = await detachSession();
+  if (!owner || !detached || !doubtful.has(owner)) {
+    try {
+      await delOnce(ACCOUNT, body);
+      return;
+    } catch (failure) {
+      if (!owner || !detached || !isUnanswered(failure)) throw failure;
+      doubtful.add(owner);
+    }
+  }
+  try {
+    await detached.del(ACCOUNT, body);
+  } catch (failure) {
+    if ([401, 404].includes(statusOf(failure) ?? 0) && !(await hasExpired())) return;
+    if (!isSilent(failure) && !isUnanswered(failure)) throw failure;
+    // oxlint-disable-next-line no-throw-literal
+    throw { error: { message: errors.unconfirmed } };
+  }
+};

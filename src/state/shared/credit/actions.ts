@@ -1,4 +1,4 @@
-import { isSilent, isUnanswered, reportUnexpected } from '@/core/api/failures';
+import { isSilent, isUnanswered, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
@@ -58,7 +58,10 @@ export const requestCreditCheckSubmit = (): AsyncAction => async (dispatch, getS
     await api.creditCheckSubmit(testSettings.useExpDB ? { retryReason, testDatabase: 'A' } : { retryReason });
   } catch (failure) {
     reportUnexpected(failure);
-    if (isSilent(failure) || isUnanswered(failure)) {
+    // The session can also end while the check runs.
+    const isUnknown = isSilent(failure) ? statusOf(failure) === undefined : isUnanswered(failure);
+    if (isSilent(failure) && !isUnknown) await forgetSentCheck().catch(reportUnexpected);
+    if (isSilent(failure) || isUnknown) {
       dispatch(slice.creditCheckSubmission.failure());
       return;
     }

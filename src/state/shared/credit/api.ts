@@ -6,5 +6,8 @@ type Details = Pick<PassportStatuses['creditCheckState'], 'status'> & { details?
 
 export const getCreditCheck = () => get<Details>('/credit-check/details');
 export const getCreditCheckLimits = () => get<{ isLimitReached: boolean }>('/renter/credit-check/attempts-limit');
-export const creditCheckSubmit = (body: CreditCheckBody) => post('/user/credit-check', body);
+/** How long the agency may take. */
+export const CHECK_TIMEOUT_MS = 5 * 60_000;
+
+export const creditCheckSubmit = (body: CreditCheckBody) => post('/user/credit-check', body, CHECK_TIMEOUT_MS);
 export const creditCheckNoCreditHistory = () => post('/user/credit-check/no-credit-history', {});

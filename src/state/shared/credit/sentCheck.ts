@@ -2,9 +2,7 @@ import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction, RootState } from '@/core/store';
 import type { PassportStatuses } from '@/state/types/passportStatuses';
 import { loadPassportStatuses } from '../statuses/actions';
-
-/** How long the agency may take. */
-export const CHECK_TIMEOUT_MS = 5 * 60_000;
+import { CHECK_TIMEOUT_MS } from './api';
 
 /** A check whose result the renter hasn't seen. It is stored, so that a reload doesn't cost another attempt. */
 type SentCheck = {
