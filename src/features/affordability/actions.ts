@@ -10,8 +10,7 @@ export const requestVerifyIncome = () => load({ ...slice.financialInfo, isQuiet:
 
 export const updateRAStatus = () => send(slice.affordabilityStart, api.submitStatus);
 
-/** Not `send`, which would drop a return to a share that is still being saved: here the latest release wins. */
-export const updateRAValue = (share: RentShare) => load(slice.affordabilityUpdate, api.updateStatus, share);
+export const updateRAValue = (share: RentShare) => send(slice.affordabilityUpdate, api.updateStatus, share);
 
 const savingBills =
   (request: typeof api.submitBills) =>

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAutosave } from '@/core/api/autosave';
+import { reportUnexpected } from '@/core/api/failures';
 import { rentAffordabilityLogs as logs } from '@/core/events/rentAffordability';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { Caption, P, Subtitle, TextDivider } from '@/ui/Text';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
@@ -22,10 +24,13 @@ const useStyles = createStyles((theme) => ({
 
 /** The rent slider and what it comes to in a year. Each release saves the rent. */
 export const RentCalculator = () => {
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { trackerInfo, billInfo, isBillInitiated } = useAppSelector((state) => state.rentAffordability);
-  const [rent, setRent] = useState(trackerInfo.trackerRentAmount);
+  // Only what isn't stored yet.
+  const [moved, setMoved] = useState<number>();
+  const rent = moved ?? trackerInfo.trackerRentAmount;
+  // One save at a time, or a slow one could be stored after a later one.
+  const saves = useAutosave('rent', 0);
   const [isExplained, setExplained] = useState(false);
 
   const income = trackerInfo.incomeMonthly;
@@ -35,9 +40,13 @@ export const RentCalculator = () => {
   const slide = (value: number) => {
     if (value < rent) logs.affordabilityLeftSlide();
     if (value > rent) logs.affordabilityRightSlide();
-    setRent(value);
+    setMoved(value);
   };
-  const save = (value: number) => void dispatch(updateRAValue({ trackerPc: figuresOf(value, income, 0).trackerPc }));
+  const save = (value: number) =>
+    saves.later('rent', async (dispatch) => {
+      await dispatch(updateRAValue({ trackerPc: figuresOf(value, income, 0).trackerPc })).catch(reportUnexpected);
+      setMoved((newest) => (newest === value ? undefined : newest));
+    });
   const hide = () => setExplained(false);
 
   return (
