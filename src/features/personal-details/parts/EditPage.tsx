@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { goBack } from '@/core/navigation/actions';
+import { leavePage } from '@/core/navigation/actions';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { Loadable, nothingToLoad } from '@/ui/loading/Loadable';
@@ -13,7 +13,8 @@ export const useIsAccountPage = () => useLocation().pathname.startsWith('/accoun
 export const useLeave = () => {
   const dispatch = useAppDispatch();
   const list = useIsAccountPage() ? '/account/settings' : '/account-details/confirm';
-  return () => dispatch(goBack(1, list));
+  // A sign-in in between has put this page into the history twice.
+  return () => dispatch(leavePage(list));
 };
 
 type Props = {

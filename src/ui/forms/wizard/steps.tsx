@@ -2,7 +2,7 @@ import { use, useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
 import { Form, useForm } from '@/core/forms/Form';
-import { destroyForm } from '@/core/forms/forms';
+import { clearFormError, destroyForm } from '@/core/forms/forms';
 import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { useAppDispatch } from '@/core/store';
@@ -53,19 +53,24 @@ export const useWizardForm = <Values,>({ form, preventDestroy }: StepsProps<Valu
 type Props<Values> = StepsProps<Values> & { step: Step<NoInfer<Values>>; index: number; moves: Moves };
 
 /** The current step of a wizard. Values persist across steps. */
-export const CurrentStep = <Values,>({ form, initial, validate, step, index, moves }: Props<Values>) => (
-  <MovesContext value={moves}>
-    <Form
-      key={index}
-      name={form}
-      isKept
-      initial={initial}
-      validate={step.validate ?? validate}
-      onSubmit={step.onSubmit}
-      onSuccess={step.onSuccess ?? moves.next}
-    >
-      {step.content}
-    </Form>
-    <Shield key={`shield-${index}`} />
-  </MovesContext>
-);
+export const CurrentStep = <Values,>({ form, initial, validate, step, index, moves }: Props<Values>) => {
+  const dispatch = useAppDispatch();
+  // A step's error says nothing about the others.
+  useEffect(() => () => dispatch(clearFormError(form as FormName, '_error')), [dispatch, form, index]);
+  return (
+    <MovesContext value={moves}>
+      <Form
+        key={index}
+        name={form}
+        isKept
+        initial={initial}
+        validate={step.validate ?? validate}
+        onSubmit={step.onSubmit}
+        onSuccess={step.onSuccess ?? moves.next}
+      >
+        {step.content}
+      </Form>
+      <Shield key={`shield-${index}`} />
+    </MovesContext>
+  );
+};

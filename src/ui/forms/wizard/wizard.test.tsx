@@ -92,9 +92,13 @@ test('a wizard keeps its values, stays on a rejected step and submits once', asy
 
   await next();
   expect(await screen.findByText('No such rent')).toBeTruthy();
+  await back();
+  await waitFor(() => expect(screen.queryByText('No such rent')).toBeNull());
+  await next();
+  expect(await screen.findByLabelText('Amount')).toBeTruthy();
   await next();
   await waitFor(() => expect(screen.queryByLabelText('Amount')).toBeNull());
-  expect(log.mock.calls).toEqual([['named'], ['back to name'], ['named']]);
+  expect(log.mock.calls).toEqual([['named'], ['back to name'], ['named'], ['back to name'], ['named']]);
 
   await next();
   await next();
@@ -104,7 +108,7 @@ test('a wizard keeps its values, stays on a rejected step and submits once', asy
   await waitFor(() => expect(onSaved).toHaveBeenCalledTimes(1));
   expect(onClose).not.toHaveBeenCalled();
   await unmount();
-  expect(visited).toEqual([0, 1, 0, 1, 2]);
+  expect(visited).toEqual([0, 1, 0, 1, 0, 1, 2]);
   expect(store.getState().form[rent]).toBeUndefined();
 });
 
