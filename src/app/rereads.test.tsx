@@ -75,7 +75,6 @@ test('a reread follows even when a background refresh has failed, and a screen w
   await write(LOST);
   const gone = { success: false, error: { status: 404, message: 'It is gone' } };
   await act(() => reads()[2].answer(404, gone));
-  await act(() => reads()[3].answer(404, gone));
   expect(shown()).toEqual(['a']);
   expect(result.current.error).toBe('It is gone');
 });

@@ -1,4 +1,4 @@
-import { isUnanswered, reportUnexpected } from './failures';
+import { isUnanswered, reportUnexpected, statusOf } from './failures';
 
 const RETRY_MS = 5000;
 const RETRIES = 12;
@@ -6,11 +6,14 @@ const RETRIES = 12;
 /** Repeats one read of a mounted screen. It stores the result only while `isFresh()`. */
 export type Reread = (isFresh: () => boolean) => Promise<void>;
 
-const mountedReads = new Set<Reread>();
+/** Shows on the screen that its record is gone. */
+type ShowFailure = (failure: unknown) => void;
+
+const mountedReads = new Map<Reread, ShowFailure>();
 
 /** Repeats this read after a write whose outcome is unknown, until the returned function is called. */
-export const keepFresh = (read: Reread) => {
-  mountedReads.add(read);
+export const keepFresh = (read: Reread, showFailure: ShowFailure) => {
+  mountedReads.set(read, showFailure);
   return () => void mountedReads.delete(read);
 };
 
@@ -41,6 +44,7 @@ const reread = async (read: Reread, retries = RETRIES): Promise<void> => {
   } catch (failure) {
     isLost = isUnanswered(failure);
     reportUnexpected(failure);
+    if (statusOf(failure) === 404 && isWanted()) mountedReads.get(read)?.(failure);
   }
   if (retries > 0 && (isLost || isOvertaken()))
     setTimeout(() => void (isWanted() && reread(read, retries - 1)), RETRY_MS);
@@ -56,7 +60,7 @@ export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated
   } catch (failure) {
     if (isOutdated(failure)) {
       doubtfulWrites += 1;
-      for (const read of mountedReads) void reread(read);
+      for (const read of mountedReads.keys()) void reread(read);
     }
     throw failure;
   }

@@ -40,7 +40,12 @@ export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, in
   });
   useEffect(() => {
     if (immediate) void start();
-    const end = immediate ? keepFresh((isFresh) => reread(isFresh)) : undefined;
+    const end = immediate
+      ? keepFresh(
+          (isFresh) => reread(isFresh),
+          (failure) => setOutcome({ isLoading: false, error: failureMessage(failure) }),
+        )
+      : undefined;
     return () => {
       end?.();
       newest.current = undefined;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showFailure, statusOf } from './failures';
+import { failureMessage, showFailure } from './failures';
 import { watchingLoads } from './requests';
 import { keepFresh } from './rereads';
 import { deepEqual } from '../deepEqual';
@@ -31,18 +31,13 @@ export const useLoad = <Args extends unknown[]>(action: (...args: Args) => Async
     newest.current = run;
     endRereads();
     setOutcome({ of: asked, isLoading: true, error: '' });
+    const fail = (failure: unknown) => setOutcome({ of: asked, isLoading: false, error: failureMessage(failure) });
     let error = '';
     try {
       const watched = watchingLoads(action(...args), (key, reread) => {
         if (newest.current !== run) return;
         rereads.current.get(key)?.();
-        const rereadOrFail = (isFresh: () => boolean) =>
-          reread(isFresh).catch((failure: unknown) => {
-            // The record is gone, so its screen must not go on showing it.
-            if (statusOf(failure) === 404 && newest.current === run) void load();
-            throw failure;
-          });
-        rereads.current.set(key, keepFresh(rereadOrFail));
+        rereads.current.set(key, keepFresh(reread, fail));
       });
       await dispatch(watched);
     } catch (failure) {

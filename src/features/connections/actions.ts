@@ -41,8 +41,11 @@ export const acceptConnection =
 export const declineConnection =
   (id: string): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(connectionRefusal, decline, id));
-    dispatch(getUserConnections()).catch(reportUnexpected);
+    try {
+      await dispatch(send(connectionRefusal, decline, id));
+    } finally {
+      dispatch(getUserConnections()).catch(reportUnexpected);
+    }
     dispatch(countAnswer);
   };
 
@@ -50,8 +53,11 @@ export const declineConnection =
 export const connectAgent =
   (id: string, onConnected: () => void): AsyncAction =>
   async (dispatch) => {
-    await dispatch(acceptConnection(id));
-    dispatch(getUserConnections()).catch(reportUnexpected);
+    try {
+      await dispatch(acceptConnection(id));
+    } finally {
+      dispatch(getUserConnections()).catch(reportUnexpected);
+    }
     onConnected();
     dispatch(push(LEASECARD_TAB));
   };

@@ -15,7 +15,8 @@ import { useAgentsList } from './agentsList';
 
 export const Requests = ({ agents }: { agents: ConnectionRequest[] }) => {
   const { busyId, change } = useAgentsList();
-  const [selected, setSelected] = useState<ConnectionRequest>();
+  // The id alone: the dialog closes once the list no longer has the request.
+  const [selectedId, setSelectedId] = useState('');
   const isIdle = busyId === undefined;
   return (
     <Section title={texts.connectionRequest}>
@@ -27,7 +28,7 @@ export const Requests = ({ agents }: { agents: ConnectionRequest[] }) => {
           companyName={agent.companyName}
           branch={agent.branch}
           sendRequest={texts.sendRequest}
-          onPress={() => isIdle && setSelected(agent)}
+          onPress={() => isIdle && setSelectedId(agent.id)}
           onRightBtnPress={() => isIdle && change(agent.id, acceptConnection)}
           isAccepting={busyId === agent.id}
           testID="connection-request"
@@ -39,8 +40,8 @@ export const Requests = ({ agents }: { agents: ConnectionRequest[] }) => {
       <Divider mb={5} />
       <InviteButton />
       <InviteDialog
-        selectedConnection={selected}
-        onClose={() => setSelected(undefined)}
+        selectedConnection={agents.find(({ id }) => id === selectedId)}
+        onClose={() => setSelectedId('')}
         primaryBtnTestID="request_connect"
         secondaryBtnTestID="request_decline"
       />
@@ -78,7 +79,7 @@ export const Connected = ({ agents }: { agents: ActiveConnection[] }) => {
 };
 
 export const Disconnected = ({ agents }: { agents: DeletedConnection[] }) => {
-  const [selected, setSelected] = useState<DeletedConnection>();
+  const [selectedId, setSelectedId] = useState('');
   return (
     <Section title={texts.deletedAgents}>
       {agents.map((agent) => (
@@ -86,13 +87,16 @@ export const Disconnected = ({ agents }: { agents: DeletedConnection[] }) => {
           key={agent.id}
           companyName={agent.companyName}
           branch={agent.branch}
-          onPress={() => setSelected(agent)}
+          onPress={() => setSelectedId(agent.id)}
           testID="deletedAgents-agent"
           companyTestID="deletedAgents-agent-name"
           branchTestID="deletedAgents-branch-name"
         />
       ))}
-      <DisconnectedDialog selectedConnection={selected} onClose={() => setSelected(undefined)} />
+      <DisconnectedDialog
+        selectedConnection={agents.find(({ id }) => id === selectedId)}
+        onClose={() => setSelectedId('')}
+      />
     </Section>
   );
 };

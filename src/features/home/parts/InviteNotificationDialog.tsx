@@ -22,13 +22,15 @@ const useOffered = () => {
   const isOtherDue = useAppSelector(({ statuses }) =>
     statuses.passport.rightToRentPendingRequests.some(({ isReviewed }) => isReviewed === false),
   );
-  const [request, setRequest] = useState<ConnectionRequest>();
+  const [found, setFound] = useState<ConnectionRequest>();
+  // It closes once the lists no longer have it, as after an answer whose response was lost.
+  const request = useAppSelector((state) => state.connections.data.newConnections.find(({ id }) => id === found?.id));
 
   useEffect(() => {
     let isCurrent = true;
     const look = async () => {
-      const found = await dispatch(getConnectionsForDialog());
-      if (isCurrent && found) setRequest(found);
+      const next = await dispatch(getConnectionsForDialog());
+      if (isCurrent && next) setFound(next);
     };
     void look();
     return () => {
@@ -36,7 +38,7 @@ const useOffered = () => {
     };
   }, [dispatch, renterId, isLeasecard]);
 
-  return { renterId, request: isLeasecard && isOtherDue ? undefined : request, hide: () => setRequest(undefined) };
+  return { renterId, request: isLeasecard && isOtherDue ? undefined : request, hide: () => setFound(undefined) };
 };
 
 /** Shows one agent request at a time, over any tab. */
