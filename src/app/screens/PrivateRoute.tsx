@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { redirectToStripeURL } from '@/core/links';
 import { ownerOf, setOwner } from '@/core/navigation/history';
@@ -44,13 +43,7 @@ export default function PrivateRoute({ children }: { children?: ReactNode }) {
   }, [location, renterId]);
   useTestSettings(isAuthChecked && isAuthenticated);
 
-  if (!isAuthChecked) {
-    return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-        <Loader />
-      </View>
-    );
-  }
+  if (!isAuthChecked) return <Loader isAbsolute />;
   // Another renter's page: its path and state may hold what they paid or agreed to.
   if (renterId && owner && owner !== renterId) return <Redirect to="/home" />;
   // The phone app hands its session over to the payment page in its web view.

@@ -64,7 +64,6 @@ export const texts = {
   processing: {
     waiting: 'Just one moment while we\nprocess your payment',
     failed: 'Oops, something went wrong \nplease try again.',
-    encryption: 'Dovrel uses 256-bit SSL encryption to protect your payment information.',
   },
   result: {
     title: 'That’s done!',

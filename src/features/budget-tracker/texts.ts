@@ -34,7 +34,6 @@ export const introTexts = {
       text: 'We’ll show you how much you’re spending now, so you can set a target of how much you want to spend each month in future.',
     },
   ],
-  encryption: 'Dovrel uses 256-bit SSL encryption to protect your payment information.',
   connectTitle: 'Rental Insights and Budgets',
   connectText: 'Simply connect your bank to easily see where you are spending your money and set your budget.',
   connectButton: 'Connect Your Bank',

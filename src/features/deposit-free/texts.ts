@@ -68,7 +68,6 @@ export const paymentErrors = {
 
 export const payment = {
   securePayment: 'Secure payment',
-  encryption: 'Dovrel uses 256-bit SSL encryption to protect your payment information.',
   processing: 'Just one moment while we process your payment',
   insurance: 'Deposit Replacement Insurance',
   stillProcessing: 'Processing payment',

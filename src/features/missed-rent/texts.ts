@@ -109,5 +109,4 @@ export const waiting = {
   wontBeA: 'Won’t be a mo…',
   thanksForReconnecting: 'Thanks for reconnecting, we’re just\nlooking for your missing rent payment.',
   waitTime: 'This can take upto 30 seconds.',
-  dovrelUses256Bit: 'Dovrel uses 256-bit SSL encryption to protect your payment information.',
 };

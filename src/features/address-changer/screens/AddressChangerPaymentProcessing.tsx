@@ -7,9 +7,9 @@ import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
-import { FontIcon } from '@/ui/FontIcon';
+import { EncryptionNote } from '@/ui/EncryptionNote';
 import { Heading } from '@/ui/Heading';
-import { Caption, PrimaryText, PrimaryTitle } from '@/ui/Text';
+import { PrimaryText, PrimaryTitle } from '@/ui/Text';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
@@ -26,7 +26,6 @@ const useStyles = createStyles((theme) => ({
   message: { color: theme.black },
   action: { minHeight: 60, justifyContent: 'center' },
   picture: { width: '100%', height: '100%', maxHeight: 300 },
-  note: { flexShrink: 1 },
 }));
 
 /** The page to which a successful checkout returns. */
@@ -58,8 +57,7 @@ export default function AddressChangerPaymentProcessing() {
         </PictureSpace>
       </Page>
       <PageFooter>
-        <FontIcon name="lock" size={20} color={theme.primary} />
-        <Caption style={styles.note}>{texts.processing.encryption}</Caption>
+        <EncryptionNote isSmall iconSize={20} iconColor={theme.primary} />
       </PageFooter>
     </>
   );

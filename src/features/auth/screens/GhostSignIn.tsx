@@ -7,8 +7,8 @@ import { closeApp } from '@/platform/closeApp';
 import { authenticate } from '@/state/shared/session/actions';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
-import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
+import { WaitingPage } from '@/ui/page/WaitingPage';
 import { Redirect, useMatch } from '@/ui/Routes';
 import { Subtitle } from '@/ui/Text';
 import { ghostMode as texts } from '../texts';
@@ -27,19 +27,15 @@ export default function GhostSignIn() {
 
   const isOver = outcome?.token === token;
   if (isOver && outcome.isIn) return <Redirect to="/home" />;
+  if (!isOver) return <WaitingPage loaderSize={100} />;
   return (
     <Page whiteBackground scrollable>
       <View style={{ alignItems: 'center', marginVertical: 'auto', gap: 20 }}>
-        {!isOver && <Loader size={100} />}
-        {isOver && (
-          <>
-            <Image source={ghost} alt="" style={{ width: 124, height: 124 }} />
-            <Heading level={1} as={Subtitle} align="center">
-              {texts.problem}
-            </Heading>
-            <Button testID="back-to-admin" text={texts.backToAdmin} onPress={closeApp} />
-          </>
-        )}
+        <Image source={ghost} alt="" style={{ width: 124, height: 124 }} />
+        <Heading level={1} as={Subtitle} align="center">
+          {texts.problem}
+        </Heading>
+        <Button testID="back-to-admin" text={texts.backToAdmin} onPress={closeApp} />
       </View>
     </Page>
   );

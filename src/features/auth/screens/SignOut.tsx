@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { requestLogout } from '@/state/shared/session/actions';
@@ -20,9 +19,5 @@ export default function SignOut() {
   }, [isAuthChecked]);
   if (isAuthChecked && !isAuthenticated)
     return <Redirect to="/auth/login" state={(state as object | null) ?? undefined} />;
-  return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Loader />
-    </View>
-  );
+  return <Loader isAbsolute />;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import picture from '@/assets/pictures/verify-email/already-verified.png';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery, useQuery } from '@/core/navigation/query';
@@ -7,40 +8,33 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { Button } from '@/ui/Button';
-import { LiveRegion } from '@/ui/LiveRegion';
 import { Heading } from '@/ui/Heading';
-import { Loader } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 import { P, Subtitle } from '@/ui/Text';
 import { StepPage } from '@/ui/page/StepPage';
+import { WaitingPage } from '@/ui/page/WaitingPage';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
-import { createStyles } from '@/ui/theme';
 import { verifyUserEmail } from '../actions';
 import type { Activation } from '../actions';
 import { useGuarantorProperty } from '../parts/invitation';
 import { alreadyVerified, emailVerifying } from '../texts';
 
-const useStyles = createStyles((theme) => ({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: theme.white },
-  title: { marginTop: 50, marginBottom: 18 },
+const styles = StyleSheet.create({
+  title: { marginTop: 34, marginBottom: 2 },
   subTitle: { fontSize: 18, lineHeight: 24 },
   heading: { marginTop: 20 },
-}));
+});
 
-const Waiting = () => {
-  const styles = useStyles();
-  return (
-    <LiveRegion style={styles.waiting}>
-      <Loader size={100} />
-      <Heading level={1} as={Subtitle} bold align="center" style={styles.title}>
-        {emailVerifying.title}
-      </Heading>
-      <P align="center" style={styles.subTitle}>
-        {emailVerifying.subTitle}
-      </P>
-    </LiveRegion>
-  );
-};
+const Waiting = () => (
+  <WaitingPage loaderSize={100}>
+    <Heading level={1} as={Subtitle} bold align="center" style={styles.title}>
+      {emailVerifying.title}
+    </Heading>
+    <P align="center" style={styles.subTitle}>
+      {emailVerifying.subTitle}
+    </P>
+  </WaitingPage>
+);
 
 const retryTexts = { failed: errors.errorBackend, unreachable: commonMessages.checkYouInternet };
 
@@ -48,7 +42,6 @@ type Retry = { reason: keyof typeof retryTexts; onPress: () => unknown };
 
 /** Shown when activation fails. `retry` is set if that may help. */
 const AlreadyVerified = ({ retry }: { retry?: Retry }) => {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const signIn = () => dispatch(replace('/auth/login'));
   return (

@@ -7,6 +7,7 @@ import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { OpeningSlide } from '@/features/education/shared/OpeningSlide';
+import { dovrelUses256Bit } from '@/ui/EncryptionNote';
 import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
 import { P } from '@/ui/Text';
@@ -32,7 +33,7 @@ const HowItWorks = () => (
           <P>{text}</P>
         </View>
       ))}
-      <Message iconName="lock" text={introTexts.encryption} />
+      <Message iconName="lock" text={dovrelUses256Bit} />
     </SecondSlideWrapper>
   </Page>
 );

@@ -8,7 +8,7 @@ import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
 import { OpenBankingConnector } from '@/features/banks/shared/OpenBankingConnector';
 import { LightButton } from '@/ui/Button';
-import { FontIcon } from '@/ui/FontIcon';
+import { EncryptionNote } from '@/ui/EncryptionNote';
 import { Heading } from '@/ui/Heading';
 import { LinkText, P } from '@/ui/Text';
 import { DialogHeader } from '@/ui/headers/DialogHeader';
@@ -57,10 +57,7 @@ export const ConnectBank = () => {
           {() => <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />}
         </PictureSpace>
         <View style={styles.strip}>
-          <FontIcon name="lock" color={theme.primary} />
-          <P small style={styles.note}>
-            {introTexts.encryption}
-          </P>
+          <EncryptionNote iconColor={theme.primary} style={styles.note} />
         </View>
         <View style={styles.buttons}>
           <OpenBankingConnector

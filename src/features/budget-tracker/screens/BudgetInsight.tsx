@@ -4,10 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
 import { CarouselStory } from '@/ui/carousel/CarouselStory';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
-import { Loadable } from '@/ui/loading/Loadable';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { requestInsightStoriesStatus, setLastVisitedDate } from '../actions';
 import { thisMonthKey } from '../months';
-import { BudgetPage } from '../parts/BudgetPage';
 import { CashFlowCard } from '../parts/CashFlowCard';
 import { TopCategories } from '../parts/TopCategories';
 import { DASHBOARD_PATH } from '../paths';
@@ -28,18 +27,15 @@ export default function BudgetInsight() {
     dispatch(updateDashboardIndex(0));
     leave();
   };
-  if (load.isLoading || load.error)
-    return (
-      <BudgetPage header={<ModalHeader title={storyTexts.yourMonthlyInsightReport} noBorder onClosePress={leave} />}>
-        <Loadable {...load}>{null}</Loadable>
-      </BudgetPage>
-    );
+  const title = storyTexts.yourMonthlyInsightReport;
   return (
-    <CarouselStory
-      headingText={storyTexts.yourMonthlyInsightReport}
-      slides={hasCategories ? slides : slides.slice(0, 1)}
-      hasDots
-      onClosePress={close}
-    />
+    <LoadablePage {...load} customHeader={<ModalHeader title={title} noBorder onClosePress={leave} />} whiteBackground>
+      <CarouselStory
+        headingText={title}
+        slides={hasCategories ? slides : slides.slice(0, 1)}
+        hasDots
+        onClosePress={close}
+      />
+    </LoadablePage>
   );
 }

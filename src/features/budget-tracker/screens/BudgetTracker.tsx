@@ -2,9 +2,8 @@ import { useLoad } from '@/core/api/useLoad';
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
-import { Loadable } from '@/ui/loading/Loadable';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { requestBudgetStatus } from '../actions';
-import { BudgetPage } from '../parts/BudgetPage';
 import { BudgetTrackerIntro } from '../parts/BudgetTrackerIntro';
 import { ConnectBank } from '../parts/ConnectBank';
 import { texts } from '../texts';
@@ -16,11 +15,10 @@ export default function BudgetTracker() {
   const hasBank = useAppSelector(
     ({ budgetTracker }) => budgetTracker.isConnected || budgetTracker.budgetingTransactionProcessCompleted,
   );
-  if (load.isLoading || load.error)
-    return (
-      <BudgetPage header={<ModalHeader title={texts.budgetTracker} noBorder onClosePress={() => dispatch(goBack())} />}>
-        <Loadable {...load}>{null}</Loadable>
-      </BudgetPage>
-    );
-  return hasBank ? <BudgetTrackerIntro /> : <ConnectBank />;
+  const header = <ModalHeader title={texts.budgetTracker} noBorder onClosePress={() => dispatch(goBack())} />;
+  return (
+    <LoadablePage {...load} customHeader={header} whiteBackground>
+      {hasBank ? <BudgetTrackerIntro /> : <ConnectBank />}
+    </LoadablePage>
+  );
 }

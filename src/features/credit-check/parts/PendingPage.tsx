@@ -1,20 +1,16 @@
-import type { ComponentProps } from 'react';
+import type { LoadState } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
-import { StepHeader } from '@/ui/headers/StepHeader';
-import { Loadable } from '@/ui/loading/Loadable';
-import { Page } from '@/ui/page/Page';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 
 /** Stands in for a result page while it loads or has failed to load, with a way out. */
-export const PendingPage = (page: Omit<ComponentProps<typeof Loadable>, 'children'>) => {
+export const PendingPage = (page: LoadState) => {
   const dispatch = useAppDispatch();
+  const header = { whiteHeader: true, onCloseBtnPress: () => dispatch(replace(LEASECARD_TAB)) };
   return (
-    <>
-      <StepHeader whiteHeader onCloseBtnPress={() => dispatch(replace(LEASECARD_TAB))} />
-      <Page scrollable whiteBackground>
-        <Loadable {...page}>{null}</Loadable>
-      </Page>
-    </>
+    <LoadablePage {...page} header={header}>
+      {null}
+    </LoadablePage>
   );
 };

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { constants } from '@/core/theme';
-import { FontIcon } from '@/ui/FontIcon';
+import { EncryptionNote } from '@/ui/EncryptionNote';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { Page } from '@/ui/page/Page';
-import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
-import { payment as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   column: {
@@ -36,10 +34,7 @@ const PrivateEncryption = () => {
   const styles = useStyles();
   return (
     <BottomBar padding={17} style={styles.bar}>
-      <FontIcon name="lock" size={28} color={useTheme().success} />
-      <P small style={styles.notice}>
-        {texts.encryption}
-      </P>
+      <EncryptionNote iconSize={28} iconColor={useTheme().success} style={styles.notice} />
     </BottomBar>
   );
 };

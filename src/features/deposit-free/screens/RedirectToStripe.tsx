@@ -8,6 +8,7 @@ import { isInAppWebView } from '@/platform/appWebView';
 import { isWeb } from '@/platform/os';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable, LoadFailure } from '@/ui/loading/Loadable';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { Page } from '@/ui/page/Page';
 import { SERVICES_PATH } from '../paths';
 import { stripeCheckout, tokenToStore } from '../payment';
@@ -38,24 +39,20 @@ const HandOff = () => {
   const { token, expires, success } = useAppSelector((state) => state.stripe);
   const paymentType = useAppSelector((state) => state.dfiInviteToRent.selectedPaymentType);
 
-  if (session.isLoading || session.error) {
-    return (
-      <>
-        <ConnectedDialogHeader title={texts.securePayment} options={{ onClose: leave }} />
-        <Page whiteBackground>
-          <Loadable {...session}>{null}</Loadable>
-        </Page>
-      </>
-    );
-  }
   const query = makeQuery({ token: token ?? '', expires: expires ?? '', success, paymentType: paymentType ?? '' });
   return (
-    <HostedPage
-      url={currentWebAppUrl + redirectToStripeURL + query}
-      // Takes this page out of the history, or Back would open a new checkout.
-      onReturn={(outcome) => dispatch(backTo(outcome))}
-      onClose={() => dispatch(leave())}
-    />
+    <LoadablePage
+      {...session}
+      customHeader={<ConnectedDialogHeader title={texts.securePayment} options={{ onClose: leave }} />}
+      whiteBackground
+    >
+      <HostedPage
+        url={currentWebAppUrl + redirectToStripeURL + query}
+        // Takes this page out of the history, or Back would open a new checkout.
+        onReturn={(outcome) => dispatch(backTo(outcome))}
+        onClose={() => dispatch(leave())}
+      />
+    </LoadablePage>
   );
 };
 

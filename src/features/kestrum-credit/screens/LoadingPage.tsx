@@ -11,9 +11,9 @@ import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Redirect, useMatch } from '@/ui/Routes';
 import { LinkText, P } from '@/ui/Text';
-import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
+import { WaitingPage } from '@/ui/page/WaitingPage';
 import { closeSetup, CONFIRM, openFaq, STATUS } from '../navigation';
 import { StatusPicture } from '../parts/StatusPicture';
 import { activation as texts } from '../texts';
@@ -21,7 +21,6 @@ import { activation as texts } from '../texts';
 type Failure = { title: string; message: string; isRefusal: boolean };
 
 const styles = StyleSheet.create({
-  waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   body: { gap: 16, paddingHorizontal: constants.safeArea, paddingVertical: 24 },
 });
 
@@ -78,15 +77,12 @@ const Activation = ({ addressId }: { addressId: string }) => {
   if (outcome === 'answered') return <Redirect to={STATUS} />;
   if (outcome !== 'waiting') return <NotActivated {...outcome} onRetry={activate} />;
   return (
-    <Page scrollable whiteBackground>
-      <View style={styles.waiting}>
-        <Loader size={63} />
-        <Heading level={1} bold align="center">
-          {texts.waiting}
-        </Heading>
-        <P align="center">{texts.moment}</P>
-      </View>
-    </Page>
+    <WaitingPage loaderSize={63}>
+      <Heading level={1} bold align="center">
+        {texts.waiting}
+      </Heading>
+      <P align="center">{texts.moment}</P>
+    </WaitingPage>
   );
 };
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LoadState } from '@/core/api/useLoad';
 import { DialogHeader } from '@/ui/headers/DialogHeader';
-import { Loadable } from '@/ui/loading/Loadable';
-import { Page } from '@/ui/page/Page';
+import { nothingToLoad } from '@/ui/loading/Loadable';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { pageTitle } from '../texts';
 
 type Props = {
@@ -10,7 +11,7 @@ type Props = {
   onBack?: () => unknown;
   onClose?: () => unknown;
   /** The `useLoad` result that the children wait for. */
-  page?: { isLoading: boolean; error: string; onRetry: () => unknown };
+  page?: LoadState;
   /** They bring their own `Page`. */
   children: ReactNode;
 };
@@ -18,15 +19,14 @@ type Props = {
 const styles = StyleSheet.create({ screen: { flex: 1 } });
 
 /** A screen of the tracker. Its header stays while the data loads or fails. */
-export const TrackerFrame = ({ title = pageTitle, onBack, onClose, page, children }: Props) => (
-  <View style={styles.screen}>
-    <DialogHeader title={title} options={{ goBack: onBack, onClose }} goBack={onBack} onClose={onClose} />
-    {page && (page.isLoading || page.error) ? (
-      <Page scrollable>
-        <Loadable {...page}>{null}</Loadable>
-      </Page>
-    ) : (
-      children
-    )}
-  </View>
-);
+export const TrackerFrame = ({ title = pageTitle, onBack, onClose, page = nothingToLoad, children }: Props) => {
+  const header = <DialogHeader title={title} options={{ goBack: onBack, onClose }} goBack={onBack} onClose={onClose} />;
+  return (
+    <View style={styles.screen}>
+      <LoadablePage {...page} customHeader={header}>
+        {header}
+        {children}
+      </LoadablePage>
+    </View>
+  );
+};

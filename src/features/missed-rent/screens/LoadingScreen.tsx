@@ -5,13 +5,12 @@ import { reportUnexpected } from '@/core/api/failures';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
-import { FontIcon } from '@/ui/FontIcon';
+import { EncryptionNote } from '@/ui/EncryptionNote';
 import { Heading } from '@/ui/Heading';
 import { useMatch } from '@/ui/Routes';
-import { Caption, P } from '@/ui/Text';
-import { Loader } from '@/ui/loading/Loader';
-import { Page } from '@/ui/page/Page';
+import { P } from '@/ui/Text';
 import { PageFooter } from '@/ui/page/PageFooter';
+import { WaitingPage } from '@/ui/page/WaitingPage';
 import { createStyles, useTheme } from '@/ui/theme';
 import { waitForPayment } from '../actions';
 import { listPath } from '../rules';
@@ -19,10 +18,8 @@ import { waiting as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   screen: { flex: 1, paddingTop: constants.statusbarHeight, backgroundColor: theme.white },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 24 },
   scene: { width: 240, height: 180 },
   band: { justifyContent: 'center', gap: 8, paddingTop: 16, backgroundColor: theme.cream },
-  note: { flexShrink: 1 },
 }));
 
 /** Waits while the back end looks for a missed rent again, after its bank was reconnected. */
@@ -39,22 +36,18 @@ export default function LoadingScreen() {
   }, [dispatch, list]);
   return (
     <View style={styles.screen}>
-      <Page scrollable whiteBackground>
-        <View style={styles.content}>
-          <Loader size={59} />
-          <Heading level={1} bold align="center">
-            {texts.wontBeA}
-          </Heading>
-          <P align="center">{texts.thanksForReconnecting}</P>
-          <P small align="center">
-            {texts.waitTime}
-          </P>
-          <Image alt="" source={scene} style={styles.scene} />
-        </View>
-      </Page>
+      <WaitingPage loaderSize={59}>
+        <Heading level={1} bold align="center">
+          {texts.wontBeA}
+        </Heading>
+        <P align="center">{texts.thanksForReconnecting}</P>
+        <P small align="center">
+          {texts.waitTime}
+        </P>
+        <Image alt="" source={scene} style={styles.scene} />
+      </WaitingPage>
       <PageFooter style={styles.band}>
-        <FontIcon name="lock" size={16} color={theme.textColor} />
-        <Caption style={styles.note}>{texts.dovrelUses256Bit}</Caption>
+        <EncryptionNote isSmall iconSize={16} iconColor={theme.textColor} />
       </PageFooter>
     </View>
   );

@@ -1,28 +1,24 @@
-import type { ComponentProps } from 'react';
 import type { ReactNode } from 'react';
+import type { LoadState } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
-import { Loadable } from '@/ui/loading/Loadable';
-import { Page } from '@/ui/page/Page';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 
 type Props = {
   title: string;
   closeTo: string;
-  page: Omit<ComponentProps<typeof Loadable>, 'children'>;
+  page: LoadState;
   /** A whole page, rendered once it has loaded. */
   children: ReactNode;
 };
 
 /** A page under a dialog header, which stays while the page loads or after it has failed to. */
-export const TitledPage = ({ title, closeTo, page, children }: Props) => (
-  <>
-    <ConnectedDialogHeader title={title} options={{ onClose: () => replace(closeTo) }} />
-    {page.isLoading || page.error ? (
-      <Page scrollable>
-        <Loadable {...page}>{null}</Loadable>
-      </Page>
-    ) : (
-      children
-    )}
-  </>
-);
+export const TitledPage = ({ title, closeTo, page, children }: Props) => {
+  const header = <ConnectedDialogHeader title={title} options={{ onClose: () => replace(closeTo) }} />;
+  return (
+    <LoadablePage {...page} customHeader={header}>
+      {header}
+      {children}
+    </LoadablePage>
+  );
+};

@@ -9,7 +9,7 @@ import { decode } from '@/core/navigation/match';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { Heading } from '@/ui/Heading';
-import { Loadable } from '@/ui/loading/Loadable';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { Page } from '@/ui/page/Page';
 import { useMatch } from '@/ui/Routes';
 import { P, PrimaryTitle, Subtitle } from '@/ui/Text';
@@ -48,29 +48,28 @@ const ThankYou = ({ titleTestID }: { titleTestID?: string }) => {
 const Visit = ({ kind, token, children }: { kind: Kind; token: string; children: ReactNode }) => {
   const page = useLoad(getDataForReferenceByToken, kind, token);
   const [thanksTestID, finish] = useState<string>();
-  if (!page.isLoading && !page.error) {
+  const header = <ModalHeader title={kinds[kind].pageTitle} />;
+  if (page.error === tokenError) {
     return (
-      <FinishContext value={finish}>
-        {children}
-        <ThankYou titleTestID={thanksTestID} />
-      </FinishContext>
-    );
-  }
-  return (
-    <>
-      <ModalHeader title={kinds[kind].pageTitle} />
-      <Page scrollable>
-        {page.error === tokenError ? (
+      <>
+        {header}
+        <Page scrollable>
           <Ending picture={linkUsed}>
             <Heading level={1} as={Subtitle} bold align="center">
               {tokenError}
             </Heading>
           </Ending>
-        ) : (
-          <Loadable {...page}>{null}</Loadable>
-        )}
-      </Page>
-    </>
+        </Page>
+      </>
+    );
+  }
+  return (
+    <LoadablePage {...page} customHeader={header}>
+      <FinishContext value={finish}>
+        {children}
+        <ThankYou titleTestID={thanksTestID} />
+      </FinishContext>
+    </LoadablePage>
   );
 };
 
