@@ -15,15 +15,6 @@ export const lazyTables = new Map([
 
 const tableIn = (route: FeatureRoute) => (route.routes === 'lazy' ? lazyTables.get(route) : route.routes);
 
-const inline = (table: readonly FeatureRoute[]): FeatureRoute[] =>
-  table.map((route) => {
-    const inside = tableIn(route);
-    return inside ? { ...route, routes: inline(inside) } : route;
-  });
-
-/** All tables as one tree, with no 'lazy' left in it. */
-export const allRoutes = inline(routes);
-
 type PathEntry = { pattern: string; route: FeatureRoute; needsSession: boolean };
 
 const pathsOf = (table: readonly FeatureRoute[], needsSession: boolean): PathEntry[] =>

@@ -5,7 +5,7 @@ import { reported } from './services/reported';
 export type Lifetime = 'session' | 'renter' | 'device';
 
 /** All storage keys, with their lifetimes. Unlisted keys can't be written. */
-export const storageLifetimes = {
+const storageLifetimes = {
   loginData: 'session',
   leasecardData: 'session',
   connectionForRefresh: 'session',

@@ -6,7 +6,7 @@ import { ToastController } from '../toasts';
 export { isSilent };
 
 /** A field that the back end refused. */
-export type FieldError = { path: string; message?: string };
+type FieldError = { path: string; message?: string };
 
 /** The `error` of a response. A failed request throws the whole body or this alone: read it with the functions below. */
 export type ApiError = { status?: number; message?: string; details?: object; errors?: FieldError[] };

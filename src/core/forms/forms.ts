@@ -72,10 +72,6 @@ export const changeField = <Values, Name extends Path<Values>>(
  */
 export const touch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<Values>>[]) => act('touch', form, names);
 
-/** The opposite of `touch`; without names, for all fields. */
-export const untouch = <Values>(form: FormName<Values>, ...names: Path<NoInfer<Values>>[]) =>
-  act('untouch', form, names);
-
 /** Sets submission errors from outside, replacing the previous ones. `{}` clears them. */
 export const setFormErrors = <Values>(form: FormName<Values>, errors: FormErrors<NoInfer<Values>>) =>
   act('refuse', form, errors as FormValues);

@@ -161,15 +161,6 @@ const operations = {
     ...entry,
     touched: mark(entry.touched, names.length ? names : namesOf(entry)),
   }),
-  untouch: (entry: Entry, names: readonly string[]): Entry => ({
-    ...entry,
-    touched: names.length
-      ? mark(
-          none,
-          Object.keys(entry.touched).filter((name) => !names.includes(name)),
-        )
-      : none,
-  }),
   refuse: (entry: Entry, refused: FormValues): Entry => ({ ...entry, refused }),
   keepDraft: (entry: Entry, page: string): Entry => {
     const values = withoutPasswords(entry.values);

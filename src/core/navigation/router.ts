@@ -3,7 +3,7 @@ import { Action as Kind } from 'history';
 import type { AppDispatch } from '@/core/store';
 import { entriesBefore, history, setOwner } from './history';
 
-export type RouterState = {
+type RouterState = {
   location: Location;
   action: Action;
   /** The number of history entries before this one. */

@@ -31,7 +31,7 @@ const english = {
   },
 };
 
-export type Translations = typeof english;
+type Translations = typeof english;
 
 /** Nothing selects German yet, and most of it is still untranslated. */
 const german: Translations = { ...english, login: 'Anmelden', logout: 'Abmelden' };

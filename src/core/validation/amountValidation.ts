@@ -21,7 +21,7 @@ export const checkAmount = (amount: Amount) => {
 };
 
 /** Requires an annual salary of at least `amountMin`; on a zero-hours contract, any salary, 0 included. */
-export const checkMinimumSalary = (amount: Amount, isZeroHours: boolean) => {
+const checkMinimumSalary = (amount: Amount, isZeroHours: boolean) => {
   const text = textOf(amount);
   if (isZeroHours)
     return text

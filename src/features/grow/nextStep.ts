@@ -9,7 +9,7 @@ import type { FinanceScoreData, PremiumStatus } from '@/state/types/premiumRecor
 import { creditIntroPath, financeIntroPath, kestrumIntroPath } from './paths';
 import { buttons, creditProfileCard as texts } from './tabTexts';
 
-export type NextStep = {
+type NextStep = {
   nextStepTxt: string;
   title: string;
   btnText: string;

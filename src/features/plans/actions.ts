@@ -31,7 +31,7 @@ export const loadPlan = (): AsyncAction => async (dispatch) => {
 };
 
 /** Loads what is on sale, and the renter's plan. */
-export const loadOffers = (): AsyncAction<unknown> => (dispatch) =>
+const loadOffers = (): AsyncAction<unknown> => (dispatch) =>
   Promise.all([dispatch(getSubscriptionListApi('NORMAL')), dispatch(getSubscriptionDetail(true))]);
 
 export const loadBill = (): AsyncAction => async (dispatch) => {

@@ -21,7 +21,7 @@ type AmountName = keyof typeof setters;
 export const amountNames = Object.keys(setters) as AmountName[];
 
 /** Pounds a month. */
-export type Interest = Partial<Record<AmountName, number>>;
+type Interest = Partial<Record<AmountName, number>>;
 
 /** Keeps up to three digits of pounds and two of pence. Some keyboards offer a comma as the point. */
 export const filterAmount = (text: string) =>

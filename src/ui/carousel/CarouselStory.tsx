@@ -10,7 +10,7 @@ import { StoryHeader } from './StoryHeader';
 import { StoryProgressBarView } from './StoryProgressBarView';
 import { useStoryHold } from './useStoryHold';
 
-export type StorySlide = Slide & {
+type StorySlide = Slide & {
   /** A light page gets a dark header. */
   isLight?: boolean;
 };

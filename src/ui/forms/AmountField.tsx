@@ -25,7 +25,7 @@ const formatAmount = (text: string, before = '') =>
 type Amount = string | number | null | undefined;
 
 /** The control of `AmountField`, for use outside a form. */
-export const AmountInput = ({ input, ...props }: Omit<InputProps, 'input'> & { input: ControlInput<Amount> }) => (
+const AmountInput = ({ input, ...props }: Omit<InputProps, 'input'> & { input: ControlInput<Amount> }) => (
   <Input
     keyboardType="numeric"
     {...props}

@@ -29,7 +29,7 @@ type ScrollProps = Pick<
   'scrollEnabled' | 'refreshControl' | 'onScroll' | 'scrollEventThrottle' | 'keyboardDismissMode'
 >;
 
-export type PageProps = FrameProps & ScrollProps & { scrollable?: boolean };
+type PageProps = FrameProps & ScrollProps & { scrollable?: boolean };
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.cream },

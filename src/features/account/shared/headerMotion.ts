@@ -8,7 +8,7 @@ export const HEADER_TARGET_HEIGHT = 76;
 export const SCROLL_RANGE = 190;
 
 /** Maps the scroll offset to one style property. The offset is negative while the page is pulled down. */
-export type Motion = { property: 'translateY' | 'scale' | 'opacity'; inputRange: number[]; outputRange: number[] };
+type Motion = { property: 'translateY' | 'scale' | 'opacity'; inputRange: number[]; outputRange: number[] };
 
 const { statusbarHeight } = constants;
 const inputRange = [-SCROLL_RANGE, 0, SCROLL_RANGE];

@@ -7,7 +7,7 @@ import { setPlaidToken } from '@/state/plaid';
 export const BANK_CONNECTING_PATH = '/bank-connecting';
 
 /** What the connecting screen needs besides the public token. */
-export type HandOff = { successUrl: string; shouldSetActiveConnection: boolean; connection: string };
+type HandOff = { successUrl: string; shouldSetActiveConnection: boolean; connection: string };
 
 /** Hands the widget's public token to the connecting screen. */
 export const savePlaidToken =

@@ -7,7 +7,7 @@ import { redirectByStatus, rightToRentRoute } from '../sectionRoutes';
 export type StepName = keyof typeof steps;
 
 /** The one thing to do next; empty when nothing is open. */
-export type CurrentStep = {
+type CurrentStep = {
   step?: StepName;
   /** The status of the section that made it the next step. */
   status?: AnyStatus;

@@ -5,7 +5,7 @@ import type { Source } from '@/ui/forms/rows/SourceItem';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 
-export type RowProps = Source & { message?: string; buttonText?: string };
+type RowProps = Source & { message?: string; buttonText?: string };
 
 const useStyles = createStyles((theme) => ({
   row: { paddingLeft: 15, paddingRight: 10, marginLeft: 0, marginRight: 0 },

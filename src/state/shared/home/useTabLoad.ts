@@ -3,7 +3,7 @@ import type { LoadState } from '@/core/api/useLoad';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { tabLoad } from '@/state/home';
 
-export type TabLoad = LoadState & {
+type TabLoad = LoadState & {
   /** Loaded on this visit. Dialogs and events wait for this. */
   isFresh: boolean;
 };

@@ -11,7 +11,7 @@ export type DeclaredSources = { sources: (IncomeSource | 'NO_INCOME')[] };
 /** Dates are "YYYY-MM-DD". */
 export type EmploymentFields = Omit<IncomeEmployment, 'id'>;
 /** An income on which an employer reference can be built. */
-export type EmployedIncome = { id: string; amount?: number | null; frequency?: IncomeFrequency; companyName?: string };
+type EmployedIncome = { id: string; amount?: number | null; frequency?: IncomeFrequency; companyName?: string };
 export type NoOpenBankingReason = { reason: { answer: string; description?: string } };
 
 class IncomeResource extends CVR<IncomeItem> {
