@@ -39,11 +39,12 @@ const getPayableAgreement = async (shownId?: string) => {
  * The phone app opens its web view once the invitation is accepted.
  */
 export const stripeCheckout =
-  (kind: DepositType | null, shownId?: string, isAccepted = isInAppWebView()): AsyncAction =>
+  (kind: DepositType | null, shownId?: string, isAccepted = isInAppWebView(), signal?: AbortSignal): AsyncAction =>
   (dispatch) => {
     const page = navigationCount();
     const checkOut = async () => {
       const { id, paymentStatus } = await getPayableAgreement(shownId);
+      if (signal?.aborted) return;
       const instead = pathBeforePayment(id, paymentStatus, isAccepted);
       if (instead) {
         postPathToApp(instead);
@@ -55,24 +56,27 @@ export const stripeCheckout =
         redirectUri: currentWebAppUrl + processingPath(id),
         cancelRedirectUri: currentWebAppUrl + canceledPath(id),
       });
-      if (page === navigationCount()) await dispatch(openCheckout(checkoutUrl(sessionId)));
+      if (page === navigationCount() && !signal?.aborted) await dispatch(openCheckout(checkoutUrl(sessionId)));
     };
-    return dispatch(send(stripeCheckoutStart, checkOut));
+    // Ends at once when it is called off, so that it can be started again.
+    const calledOff = new Promise<void>((resolve) => signal?.addEventListener('abort', () => resolve()));
+    return dispatch(send(stripeCheckoutStart, () => Promise.race([checkOut(), calledOff])));
   };
 
 /** The web view doesn't learn which agreement was on screen, so the phone compares them before it hands over. */
 const startHandOff =
-  (shownId: string): AsyncAction =>
+  (shownId: string, signal?: AbortSignal): AsyncAction =>
   async (dispatch) => {
     const { id, depositType, paymentStatus } = await getPayableAgreement(shownId);
+    if (signal?.aborted) return;
     if (depositType) dispatch(selectPaymentType(depositType));
     const instead = pathBeforePayment(id, paymentStatus, true);
     dispatch(instead ? replace(instead) : push(redirectToStripeURL));
   };
 
 /** Pays for an invitation that the renter has just accepted. */
-export const startPayment = (id: string, kind: DepositType | null = null) =>
-  isNative ? startHandOff(id) : stripeCheckout(kind, id, true);
+export const startPayment = (id: string, kind: DepositType | null = null, signal?: AbortSignal) =>
+  isNative ? startHandOff(id, signal) : stripeCheckout(kind, id, true, signal);
 
 export const retryPayment = (id: string) => (isNative ? startHandOff(id) : stripeCheckout(null, id));
 

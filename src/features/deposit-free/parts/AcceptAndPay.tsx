@@ -3,6 +3,7 @@ import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
+import { BusyLockContext } from '@/ui/dialogs/busyLock';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Heading } from '@/ui/Heading';
@@ -42,7 +43,10 @@ export const AcceptAndPay = ({ isVisible, onSubmit, onClose }: Props) => (
         </CheckList>
         <FormFooter>
           <SubmitButton text={CTA.accept} />
-          <Button type="tertiary" text={texts.back} onPress={onClose} />
+          {/* Not locked by the submit, which it calls off. */}
+          <BusyLockContext value={undefined}>
+            <Button type="tertiary" text={texts.back} onPress={onClose} />
+          </BusyLockContext>
         </FormFooter>
       </Form>
     }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -30,8 +30,15 @@ const Invitation = ({ id }: { id: string }) => {
   const agreement = data.tenancyAgreement ?? {};
   const tenants = agreement.tenantUsers ?? [];
   const isInsured = isInsurance(agreement.depositType);
-  const pay = () => dispatch(startPayment(id, agreement.depositType));
-  const close = () => setDialog(undefined);
+  const payment = useRef<AbortController>(undefined);
+  const pay = () => {
+    payment.current = new AbortController();
+    return dispatch(startPayment(id, agreement.depositType, payment.current.signal));
+  };
+  const close = () => {
+    payment.current?.abort();
+    setDialog(undefined);
+  };
 
   return (
     <>
