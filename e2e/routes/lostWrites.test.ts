@@ -169,3 +169,16 @@ describe.each(Object.entries(writes))('%s', (_name, { as = 'finished@renter.test
     expect(arrived).toBe(1);
   });
 });
+
+test('a tracking is found again after a restart, which forgets that its response was lost', async () => {
+  const as = 'finished@renter.test';
+  const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
+  const { tracking, addresses, rent } = world.renter(as) as Me;
+  tracking.settings = [];
+  setToken((session as { token: string }).token);
+  globalThis.fetch = fetchFrom(world);
+  const values = { addressId: addresses[0].id, rentIds: [rent.items[0].id] };
+  await createTracking(values);
+  await expect(createTracking(values)).resolves.toBeTruthy();
+  expect(tracking.settings).toHaveLength(1);
+});

@@ -3,6 +3,7 @@ import { getConnections } from '@/state/shared/banks/connections';
 import { inStore } from '@/ui/testing/inStore';
 import { post, put } from '@/core/api/http';
 import { useLoad } from '@/core/api/useLoad';
+import { history } from '@/core/navigation/history';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { ToastController } from '@/core/toasts';
 
@@ -77,4 +78,20 @@ test('a reread follows even when a background refresh has failed, and a screen w
   await act(() => reads()[2].answer(404, gone));
   expect(shown()).toEqual(['a']);
   expect(result.current.error).toBe('It is gone');
+});
+
+test('a screen that was opened during a slow write reads its data again', async () => {
+  const { write, reads, shown } = await open();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const slowly = (url: string) => {
+    const outcome = put(url);
+    history.push('/elsewhere');
+    clock.mockReturnValue(now + 5000);
+    return outcome;
+  };
+  await write(200, slowly as typeof put);
+  clock.mockRestore();
+  await act(() => reads()[1].answer(200, ok([])));
+  expect(shown()).toEqual([]);
 });

@@ -1,7 +1,9 @@
 import { isUnanswered, reportUnexpected, statusOf } from './failures';
+import { navigationCount } from '../navigation/router';
 
 const RETRY_MS = 5000;
 const RETRIES = 12;
+const SLOW_WRITE_MS = 1000;
 
 /** Repeats one read of a mounted screen. It stores the result only while `isFresh()`. */
 export type Reread = (isFresh: () => boolean) => Promise<void>;
@@ -50,17 +52,26 @@ const reread = async (read: Reread, retries = RETRIES): Promise<void> => {
     setTimeout(() => void (isWanted() && reread(read, retries - 1)), RETRY_MS);
 };
 
-/** Runs a write. If its outcome is unknown, the mounted screens read their data again, without a loader or a toast. */
+const rereadAll = () => {
+  for (const read of mountedReads.keys()) void reread(read);
+};
+
+/**
+ * Runs a write. If its outcome is unknown, the mounted screens read their data again, without a loader or a toast. So do
+ * those that were opened during a slow write, since they may have read too early.
+ */
 export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated: (failure: unknown) => boolean) => {
   if (isRereading) return send();
+  const [page, start] = [navigationCount(), Date.now()];
   try {
     const result = await send();
     savedWrites += 1;
+    if (page !== navigationCount() && Date.now() - start > SLOW_WRITE_MS) rereadAll();
     return result;
   } catch (failure) {
     if (isOutdated(failure)) {
       doubtfulWrites += 1;
-      for (const read of mountedReads.keys()) void reread(read);
+      rereadAll();
     }
     throw failure;
   }

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { load, send } from '@/core/api/requests';
 import { addMonths, formatDate, today, YYYY_MM_DD } from '@/core/dates';
@@ -50,11 +50,21 @@ const isCreated = async ({ addressId, rentIds }: api.NewTracking) => {
   return formatSettings(settings).active?.address?.id === addressId && !unused.some(({ id }) => rentIds.includes(id));
 };
 
+const create = async (values: api.NewTracking) => {
+  try {
+    await api.createTrackingSettings(values);
+  } catch (failure) {
+    // A rent is refused when it is tracked already: a restart may have followed a lost response.
+    const isRefused = (statusOf(failure) ?? 500) < 500;
+    if (isSilent(failure) || !isRefused || !(await isCreated(values))) throw failure;
+  }
+};
+
 /** Resolves with the tracked total in pounds. A failed total is no failure, or a retry would create a second tracking. */
 export const createTracking = async (values: api.NewTracking) => {
-  await once<unknown>({
+  await once({
     key: ['tracking', values],
-    send: () => api.createTrackingSettings(values),
+    send: () => create(values).then(() => true),
     check: () => isCreated(values),
   });
   const total = await api.getTotalTrackedAmount().catch(reportUnexpected);
