@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { showFailure } from '@/core/api/failures';
+import { errorsSoFar } from '@/core/errorToasts';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
@@ -90,6 +91,7 @@ const useBusy = (onPress: () => unknown) => {
   const press = () => {
     // A second tap can arrive before the busy state renders.
     if (isRunning.current) return;
+    const hideEarlierErrors = errorsSoFar();
     const work = onPress();
     if (!(work instanceof Promise)) return;
     isRunning.current = true;
@@ -98,7 +100,7 @@ const useBusy = (onPress: () => unknown) => {
       isRunning.current = false;
       if (isMounted.current) setBusy(false);
     };
-    work.catch(showFailure).then(end, end);
+    work.then(hideEarlierErrors, showFailure).then(end, end);
   };
   return { isBusy, press };
 };

@@ -1,4 +1,5 @@
 import { silence, showFailure } from '../api/failures';
+import { errorsSoFar } from '../errorToasts';
 import { currentPage } from '../navigation/history';
 import type { AsyncAction, RootState, Thunk } from '../store';
 import { act, forget } from './state';
@@ -163,12 +164,14 @@ export const submitForm =
       return false;
     }
 
+    const hideEarlierErrors = errorsSoFar();
     const submission = { values: entry.values };
     dispatch(act('begin', form, submission));
     const ruleNow = () =>
       read()?.submission === submission ? read()?.rules.find(({ id }) => id === rule.id) : undefined;
     try {
       const result = await rule.onSubmit?.(entry.values as never);
+      hideEarlierErrors();
       const current = ruleNow();
       dispatch(act('end', form, submission));
       await current?.onSuccess?.(result as never);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { errorsSoFar } from '@/core/errorToasts';
 import { ToastController } from '@/core/toasts';
 import { ToastHost } from './ToastHost';
 
@@ -36,4 +37,15 @@ test('a duplicate toast restarts the timer of the first and leaves others alone'
   await end();
   expect(screen.queryByText('Offline')).toBeNull();
   expect(screen.getByText('Saved')).toBeTruthy();
+});
+
+test('a retry that succeeds hides the errors from before it', async () => {
+  await render(<ToastHost />);
+  await raise('showError', { title: 'Not saved' });
+  const hideEarlierErrors = errorsSoFar();
+  await raise('showError', { title: 'Offline' });
+  await act(hideEarlierErrors);
+  await pass(1000);
+  expect(screen.queryByText('Not saved')).toBeNull();
+  expect(screen.getByText('Offline')).toBeTruthy();
 });

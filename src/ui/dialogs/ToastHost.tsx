@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { colors, constants } from '@/core/theme';
+import { hostErrors, nextToastId } from '@/core/errorToasts';
 import { hostToasts } from '@/core/toasts';
 import type { Toast, ToastType } from '@/core/toasts';
 import { announce } from '@/platform/announce';
@@ -87,19 +88,25 @@ const ToastPlace = ({ toast, onEnd, onOut }: PlaceProps) => {
   );
 };
 
-let lastId = 0;
-
 /** Renders the toasts above everything else. */
 export const ToastHost = () => {
   const [toasts, setToasts] = useState<readonly Shown[]>([]);
   useEffect(
     () =>
       hostToasts((toast) => {
-        lastId += 1;
-        const id = lastId;
+        const id = nextToastId();
         announce(`${toast.title} ${toast.subTitle}`.trim());
         setToasts((all) => add(all, toast, id));
       }),
+    [],
+  );
+  useEffect(
+    () =>
+      hostErrors((until) =>
+        setToasts((all) =>
+          all.map((toast) => (toast.type === 'error' && toast.saidAt <= until ? { ...toast, isIn: false } : toast)),
+        ),
+      ),
     [],
   );
   const end = (id: number) =>
