@@ -63,10 +63,13 @@ test('a reminder link opens its dialog again after it was closed', async () => {
   expect(await screen.findByLabelText('Close')).toBeTruthy();
 });
 
-test('an offer code is redeemed once, and forgotten when that fails', async () => {
+test('an offer code is redeemed once, kept when the response is lost, and forgotten when it is refused', async () => {
   const { dispatch, getState } = inStore();
   const code = { partner: 'bunch', code: 'GROW-1' };
   dispatch(updatePartnerIDCodeData(code));
+  const lost = dispatch(verifyCodeAndPartnerAPI(code));
+  await respond(calls, '/dovrel-plus/partner/embed', null, 0);
+  await lost;
   const both = [dispatch(verifyCodeAndPartnerAPI(code)), dispatch(verifyCodeAndPartnerAPI(code))];
   await both[1];
   expect(getState().referralProgram.partnerIdAndCode).toEqual(code);

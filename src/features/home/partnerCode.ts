@@ -1,5 +1,5 @@
 import { postVerifyCodeAndPartner } from './api';
-import { isSilent } from '@/core/api/failures';
+import { isSilent, isUnanswered } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { cleanPartnerDataUpdate, partnerCodeValidation } from '@/state/referralProgram';
@@ -12,6 +12,6 @@ export const verifyCodeAndPartnerAPI =
     try {
       await dispatch(send(partnerCodeValidation, postVerifyCodeAndPartner, offer));
     } catch (failure) {
-      if (!isSilent(failure)) dispatch(cleanPartnerDataUpdate());
+      if (!isSilent(failure) && !isUnanswered(failure)) dispatch(cleanPartnerDataUpdate());
     }
   };
