@@ -24,7 +24,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   submit: { flex: 1 },
-  unsaved: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
+  unsaved: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center', columnGap: 8 },
 });
 
 /** An item's `pageFooter`: delete, with its confirmation, and submit. */
