@@ -24,6 +24,12 @@ export const ThemeProvider = ({ theme, children }: Props) => {
   return <ThemeContext value={typeof theme === 'function' ? theme(around) : theme}>{children}</ThemeContext>;
 };
 
+/** The border of a card, to spread into its style. `CardContainer` is the whole card. */
+export const cardFrame = (theme: Theme) => ({ borderWidth: 1, borderRadius: 8, borderColor: theme.border06 });
+
+/** For what floats, or the one card of a page that matters most. */
+export const cardShadow = '0 4px 12px rgba(26, 16, 84, 0.12)';
+
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
 /**

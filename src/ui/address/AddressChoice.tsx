@@ -6,7 +6,7 @@ import { P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { Choice } from '@/ui/forms/Choice';
 import { RadioCircle } from '@/ui/forms/RadioCircle';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { addressChoice as texts } from './texts';
 
 /** What the selectors of `state/shared/addresses` give, with an optional title. */
@@ -40,9 +40,7 @@ const useStyles = createStyles((theme) => ({
   card: {
     gap: 8,
     padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   chosen: { borderColor: theme.primary },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pulse } from './Pulse';
-import { createStyles } from '../theme';
+import { cardFrame, createStyles } from '../theme';
 
 const bar = '#e9e7f5';
 
@@ -12,7 +12,7 @@ const useStyles = createStyles((theme) => ({
   lines: { flex: 1, gap: 8 },
   line: { height: 14, borderRadius: 7, backgroundColor: bar },
   short: { width: '55%' },
-  card: { padding: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.white },
+  card: { padding: 16, ...cardFrame(theme), backgroundColor: theme.white },
 }));
 
 type Props = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { blueTheme, colors, constants } from '@/core/theme';
-import { ThemeProvider, createStyles } from '../theme';
+import { ThemeProvider, cardFrame, createStyles } from '../theme';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -33,9 +33,7 @@ const useStyles = createStyles((theme) => ({
   },
   card: {
     marginBottom: 10,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   cardWithSources: { paddingBottom: 4 },

@@ -6,7 +6,7 @@ import { Divider } from '@/ui/Divider';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useTextColumn } from '@/ui/useTextColumn';
 import { stepPaths } from '../paths';
 import { describeHome } from '../request';
@@ -16,7 +16,7 @@ import { ServicePicture } from './ServicePicture';
 
 const useStyles = createStyles((theme) => ({
   cards: { gap: 12 },
-  card: { gap: 12, padding: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.border06 },
+  card: { gap: 12, padding: 16, ...cardFrame(theme) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, color: theme.black },
   lines: { gap: 4 },

@@ -6,7 +6,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { ErrorText, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { TouchableIcon } from '@/ui/TouchableIcon';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { bankList as texts } from '../texts';
 
@@ -31,7 +31,7 @@ type Props = {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { borderRadius: 8, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.white },
+  card: { ...cardFrame(theme), backgroundColor: theme.white },
   spaced: { marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 88, padding: 12, borderRadius: 8 },
   centred: { alignSelf: 'center' },

@@ -12,7 +12,7 @@ import { P, Subtitle } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Entrance } from '@/ui/lists/Entrance';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { requestSuggestionRequest } from '../actions';
 import { SUGGESTION_OPTIONS } from '../constants';
 import { texts } from '../texts';
@@ -25,7 +25,7 @@ const reactions = [
 ] as const;
 
 const useStyles = createStyles((theme) => ({
-  card: { borderRadius: 8, borderWidth: 1, borderColor: theme.border06 },
+  card: cardFrame(theme),
   body: { alignItems: 'flex-start', gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.divider },
   half: {

@@ -4,7 +4,7 @@ import { constants } from '@/core/theme';
 import type { AmountChange } from '@/state/budgetTracker';
 import { FontIcon } from '@/ui/FontIcon';
 import { BicycletteBold, P } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { asCategory, BUDGET_PROGRESS, MAX_STROY_CARDS_LIMIT } from '../constants';
 import type { Category, ChartColor } from '../constants';
@@ -47,7 +47,7 @@ const cardSizesOf = ({ width, height }: { width: number; height: number }) => {
 const useStyles = createStyles((theme) => ({
   grid: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
   column: { flexShrink: 1, gap: GAP },
-  card: { padding: 12, borderRadius: 8, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.white },
+  card: { padding: 12, ...cardFrame(theme), backgroundColor: theme.white },
   amount: { color: theme.black, fontSize: 24, lineHeight: 30 },
   change: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { position: 'absolute', right: 4, bottom: 4 },

@@ -5,16 +5,14 @@ import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { Caption, P, PrimaryText } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { details as texts } from '../screenTexts';
 
 const useStyles = createStyles((theme) => ({
   card: {
     gap: 16,
     padding: 20,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { P } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 
 type Row = { label: string; value?: string | number; testID: string; icon?: ReactNode };
 
 const useStyles = createStyles((theme) => ({
-  board: { paddingHorizontal: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.border06 },
+  board: { paddingHorizontal: 16, ...cardFrame(theme) },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
   label: { color: theme.black },

@@ -5,7 +5,7 @@ import type { TenancyAgreementWithQuote } from '@/state/types/tenancyRecords';
 import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
 import { Caption, LinkText, P, PrimaryText, Title } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useTextColumn } from '@/ui/useTextColumn';
 import { isInsurance } from '../rules';
 import { PRODUCT, dfiInviteToRent as texts, tenancy } from '../texts';
@@ -19,9 +19,7 @@ const useStyles = createStyles((theme) => ({
     gap: 6,
     minHeight: 132,
     padding: 10,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.cream,
   },
   selected: { borderColor: theme.primaryDark, backgroundColor: theme.primaryDark },

@@ -5,7 +5,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useDocumentsArea } from '../parts/useDocumentsArea';
 import { uploadPath } from '../shared/paths';
@@ -19,9 +19,7 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     minHeight: 64,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   name: { flex: 1, color: theme.black },

@@ -5,7 +5,7 @@ import type { UploadedFile } from '@/state/fileUpload';
 import { FontIcon } from '@/ui/FontIcon';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
 import { P } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 export const useRowStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -14,9 +14,7 @@ export const useRowStyles = createStyles((theme) => ({
     paddingVertical: 12,
     paddingLeft: 12,
     paddingRight: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
 }));

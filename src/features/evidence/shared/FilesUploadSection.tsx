@@ -7,7 +7,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { Loadable } from '@/ui/loading/Loadable';
 import { P, PrimaryText } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { documentCard as texts } from '../texts';
 import { TallButton } from './buttons';
@@ -34,9 +34,7 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     minHeight: 80,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   disc: {

@@ -8,7 +8,7 @@ import { Heading } from '@/ui/Heading';
 import { Caption, P } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { Loader } from '@/ui/loading/Loader';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useTextColumn } from '@/ui/useTextColumn';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { tab as texts } from '../tabTexts';
@@ -18,9 +18,7 @@ import { TapArea } from './TapArea';
 const useStyles = createStyles((theme) => ({
   card: {
     overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   head: {

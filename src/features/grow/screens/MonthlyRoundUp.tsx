@@ -15,7 +15,7 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { GenericError } from '@/ui/page/GenericError';
 import { StepPage } from '@/ui/page/StepPage';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { loadRoundup } from '../actions';
 import { Pill } from '../parts/Pill';
 import { roundUpCards } from '../roundup';
@@ -37,9 +37,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     gap: 16,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   picture: { width: 66, height: 66 },

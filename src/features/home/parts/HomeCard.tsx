@@ -9,7 +9,7 @@ import { areStatusesConfirmed } from '@/state/shared/statuses/usePassportStatuse
 import { P, StyledText, UppercaseTitle } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { linkProps } from '@/ui/linkProps';
-import { createStyles } from '@/ui/theme';
+import { cardShadow, createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 
 /** A card's analytics parameters. The events are `fullName` plus "Shown" or "Tap". */
@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
   primary: {
     borderColor: theme.violetLight,
     backgroundColor: theme.primaryVeryLight,
-    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+    boxShadow: cardShadow,
   },
   pressed: { opacity: 0.8 },
   badge: {

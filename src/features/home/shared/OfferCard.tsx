@@ -4,7 +4,7 @@ import { Analytics } from '@/core/services/analytics';
 import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText } from '@/ui/Text';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
   title: string;
@@ -28,9 +28,7 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     minHeight: 100,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   pressed: { backgroundColor: theme.primaryVeryLight },

@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Choice } from '@/ui/forms/Choice';
 import { List } from '@/ui/lists/List';
 import { P } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { useTween } from '@/ui/useTween';
 
 export type DocumentOption = {
@@ -19,7 +19,7 @@ export type DocumentOption = {
 type Props = DocumentOption & { group: string; isSelected: boolean; inline?: boolean; onPress: () => void };
 
 export const useCardStyles = createStyles((theme) => ({
-  card: { borderWidth: 1, borderRadius: 8, borderColor: theme.border06 },
+  card: cardFrame(theme),
   selected: { borderColor: theme.primary },
   line: { borderTopWidth: 1, borderColor: theme.divider },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 16 },

@@ -4,14 +4,14 @@ import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import type { EarlierCheck } from '../shared/formatList';
 import { chooseIdVerification as texts } from '../texts';
 
 type Props = { check: EarlierCheck; isSelected: boolean; onPress: () => void };
 
 const useStyles = createStyles((theme) => ({
-  card: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: theme.border06, backgroundColor: theme.white },
+  card: { padding: 16, ...cardFrame(theme), backgroundColor: theme.white },
   selected: { borderColor: theme.primary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disc: {

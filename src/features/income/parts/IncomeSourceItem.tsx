@@ -6,13 +6,13 @@ import { StepFormButton } from '@/ui/Button';
 import { CustomItem } from '@/ui/forms/rows/SectionItem';
 import { Message, Wrapper } from '@/ui/forms/rows/SourceItem';
 import { P, PrimaryText } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import type { cardOf } from '../rules';
 
 type Props = ReturnType<typeof cardOf> & { onPress: () => unknown };
 
 const useStyles = createStyles((theme) => ({
-  card: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: theme.border06 },
+  card: { paddingHorizontal: 16, ...cardFrame(theme) },
   textBlock: { gap: 2 },
   title: { marginBottom: 2, color: theme.black },
   footer: { marginTop: 8, marginBottom: -5 },

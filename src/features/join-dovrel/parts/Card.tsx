@@ -3,15 +3,13 @@ import { CTA } from '@/core/texts/CTA';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Fill } from '@/ui/forms/Fill';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 
 type Props = { isSelected?: boolean; title: string; text?: string; onPress: () => unknown; testID: string };
 
 const useStyles = createStyles((theme) => ({
   card: {
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     overflow: 'hidden',
     backgroundColor: theme.white,
   },

@@ -10,7 +10,7 @@ import { P, PrimaryText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
   card: MarketplaceOffer;
@@ -24,9 +24,7 @@ const useStyles = createStyles((theme) => ({
   card: {
     gap: 12,
     padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },

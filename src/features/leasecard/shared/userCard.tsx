@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import type { RootState } from '@/core/store';
 import { Caption, P } from '@/ui/Text';
 import type { AlignedTextProps } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardShadow, createStyles } from '@/ui/theme';
 
 /* The renter's own card on the home screen. `isBig` is for windows wider than 414 points. */
 
@@ -18,7 +18,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.darkBlue,
     backgroundImage: `linear-gradient(140deg, ${theme.primaryDark}, ${theme.darkBlue})`,
-    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+    boxShadow: cardShadow,
   },
   bigCard: { paddingTop: 32, paddingBottom: 33 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, marginTop: 24 },

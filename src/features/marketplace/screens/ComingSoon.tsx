@@ -9,7 +9,7 @@ import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Page } from '@/ui/page/Page';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { charity, comingSoon, community } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -20,9 +20,7 @@ const useStyles = createStyles((theme) => ({
     maxWidth: 335,
     marginVertical: 20,
     padding: 20,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   badge: { position: 'absolute', top: -4, right: -4, width: 117, height: 117 },

@@ -1,15 +1,13 @@
 import { View } from 'react-native';
 import { FontIcon } from '@/ui/FontIcon';
 import { CardWithImage } from '@/ui/lists/details';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { questions as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   card: {
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
 }));

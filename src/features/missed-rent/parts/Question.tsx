@@ -4,7 +4,7 @@ import { isWeb } from '@/platform/os';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { yesNoArray } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -15,9 +15,7 @@ const useStyles = createStyles((theme) => ({
     flexGrow: 1,
     flexShrink: 1,
     padding: 14,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   equal: { flexBasis: 0 },

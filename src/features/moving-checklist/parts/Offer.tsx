@@ -6,7 +6,7 @@ import { Caption, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { texts } from '../texts';
 import { useOfferRow } from './useOfferRow';
 import type { OfferProps } from './useOfferRow';
@@ -14,9 +14,7 @@ import type { OfferProps } from './useOfferRow';
 const useStyles = createStyles((theme) => ({
   card: {
     paddingHorizontal: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   task: { flexDirection: 'row', alignItems: 'flex-start' },

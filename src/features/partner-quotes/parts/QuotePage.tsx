@@ -9,7 +9,7 @@ import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { useThemeData } from '../partners';
 import type { Consent } from '../partners';
 import { HeaderWithIconImage } from './HeaderWithIconImage';
@@ -20,9 +20,7 @@ const useStyles = createStyles((theme) => ({
   card: {
     gap: 4,
     padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
 }));

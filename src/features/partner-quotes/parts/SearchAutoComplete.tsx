@@ -8,7 +8,7 @@ import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { faces } from '@/ui/fonts';
 import { Loader } from '@/ui/loading/Loader';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { requestOccupations } from '../actions';
 import { serviceAnorak as texts } from '../texts';
 
@@ -17,7 +17,7 @@ const MIN_SEARCH_LENGTH = 2;
 const useStyles = createStyles((theme) => ({
   search: { gap: 8, paddingBottom: 20 },
   label: { ...faces.medium, color: theme.black, fontSize: 13, lineHeight: 18 },
-  results: { borderRadius: 8, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.cream },
+  results: { ...cardFrame(theme), backgroundColor: theme.cream },
   loader: { padding: 12 },
   row: { padding: 12 },
   line: { borderTopWidth: 1, borderTopColor: theme.divider },

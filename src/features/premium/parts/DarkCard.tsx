@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { blueTheme } from '@/core/theme';
-import { createStyles, ThemeProvider } from '@/ui/theme';
+import { ThemeProvider, cardShadow, createStyles } from '@/ui/theme';
 
 const useStyles = createStyles((theme) => ({
   card: {
@@ -9,7 +9,7 @@ const useStyles = createStyles((theme) => ({
     padding: 20,
     borderRadius: 16,
     backgroundColor: theme.darkBlueTile,
-    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+    boxShadow: cardShadow,
   },
 }));
 

@@ -7,15 +7,14 @@ import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { TouchableProps } from '@/ui/Touchable';
 import { Unfolding } from '@/ui/accordion/Unfolding';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 
 const useStyles = createStyles((theme) => ({
   card: {
     overflow: 'hidden',
+    ...cardFrame(theme),
     borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.border06,
     backgroundColor: theme.white,
   },
   ruled: { borderTopWidth: 1, borderTopColor: theme.divider },

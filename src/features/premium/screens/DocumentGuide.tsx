@@ -8,7 +8,7 @@ import { IdnowVerification } from '@/features/identity/shared/IdnowVerification'
 import { PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
 import { Redirect } from '@/ui/Routes';
 import { LinkText, P } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { Note } from '../parts/Note';
 import { SetupGate, SetupPage } from '../setup/SetupPage';
 import { pathOf, stateOf } from '../setup/rules';
@@ -30,9 +30,8 @@ const useStyles = createStyles((theme) => ({
     gap: 10,
     paddingVertical: 16,
     paddingHorizontal: 8,
+    ...cardFrame(theme),
     borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.border06,
     backgroundColor: theme.white,
   },
   picture: { width: 96, height: 72 },

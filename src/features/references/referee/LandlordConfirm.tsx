@@ -14,6 +14,7 @@ import { CardContainer } from '@/ui/page/containers';
 import { FormPage } from '@/ui/page/FormPage';
 import { P, PrimaryText } from '@/ui/Text';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { cardShadow } from '@/ui/theme';
 import { YEARS_OFFERED } from '../startDate';
 import { answerForms, dateOrderError } from './answers';
 import { ChoiceField, EmailField, SupportingFields, TextField } from './fields';
@@ -26,7 +27,7 @@ const form = answerForms.landlord;
 const idOf = (suffix: string) => `verify-landlord-${suffix}`;
 
 const styles = StyleSheet.create({
-  damage: { gap: 4, marginBottom: 24, padding: 16, boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)' },
+  damage: { gap: 4, marginBottom: 24, padding: 16, boxShadow: cardShadow },
 });
 
 const DamageDescription = ({ texts }: Props) => (

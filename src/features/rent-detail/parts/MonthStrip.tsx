@@ -15,7 +15,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Caption, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Loadable } from '@/ui/loading/Loadable';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { monthName } from '../rules';
 import { monthTitles, texts } from '../texts';
 import { sideScroll } from './sideScroll';
@@ -27,9 +27,7 @@ const useStyles = createStyles((theme) => ({
   card: {
     minWidth: 100,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   band: { paddingVertical: 4, color: theme.white, textTransform: 'uppercase' },

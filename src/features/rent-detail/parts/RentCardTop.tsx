@@ -5,7 +5,7 @@ import { currentTracking, selectCardStatus } from '@/state/shared/tracking/selec
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryTitle } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardShadow, createStyles, useTheme } from '@/ui/theme';
 import { splitPence } from '../rules';
 import { states, texts } from '../texts';
 import { Notice, STATUS_LABEL, StatusNotice } from './StatusNotice';
@@ -31,7 +31,7 @@ const useStyles = createStyles((theme) => ({
     padding: 16,
     borderRadius: 8,
     backgroundColor: theme.white,
-    boxShadow: '0 4px 12px rgba(26, 16, 84, 0.12)',
+    boxShadow: cardShadow,
   },
   figure: { flexGrow: 1, gap: 4 },
   value: { color: theme.black, fontSize: 26, lineHeight: 32, fontVariant: ['tabular-nums'] },

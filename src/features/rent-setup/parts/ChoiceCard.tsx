@@ -5,7 +5,7 @@ import { ErrorText, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Choice } from '@/ui/forms/Choice';
 import { RadioCircle } from '@/ui/forms/RadioCircle';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
   icon: ReactNode;
@@ -25,9 +25,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
     backgroundColor: theme.white,
   },
   chosen: { borderColor: theme.primary },

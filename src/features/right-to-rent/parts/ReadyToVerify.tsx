@@ -11,7 +11,7 @@ import { Input } from '@/ui/forms/Input';
 import { Section } from '@/ui/forms/rows/Section';
 import { Heading } from '@/ui/Heading';
 import { LinkText, P, PrimaryText } from '@/ui/Text';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { referencesOf } from '@/state/shared/rightToRent/api';
 import { documentTextsOf, furtherEvidenceForm } from '../rules';
 import type { FurtherEvidenceValues } from '../rules';
@@ -22,7 +22,7 @@ import type { CheckProps } from './rows';
 const Field = fieldOf<FurtherEvidenceValues>();
 
 const useStyles = createStyles((theme) => ({
-  box: { margin: 20, marginTop: 8, padding: 16, gap: 8, borderWidth: 1, borderRadius: 8, borderColor: theme.border06 },
+  box: { margin: 20, marginTop: 8, padding: 16, gap: 8, ...cardFrame(theme) },
   black: { color: theme.black },
   link: { fontSize: 14 },
 }));

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/Touchable';
 import { Loadable } from '@/ui/loading/Loadable';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 import { StepPage } from '@/ui/page/StepPage';
-import { createStyles, useTheme } from '@/ui/theme';
+import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { DataProvidedBy } from '../DataProvidedBy';
 import { banksPath, FINANCE_ABOUT_PATH, FINANCE_TUTORIAL_PATH, useBack } from '../navigation';
 import { finance as texts } from '../texts';
@@ -28,9 +28,8 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'space-between',
     gap: 12,
     padding: 16,
+    ...cardFrame(theme),
     borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.border06,
     backgroundColor: theme.white,
   },
   label: { flexShrink: 1, color: theme.primaryText },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { SimulatorCharacteristic } from '@/state/types/premiumRecords';
 import { LinkText, P } from '@/ui/Text';
 import { RangeSlider } from '@/ui/forms/RangeSlider';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { getCurrentSegment, splitLabel } from './rules';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { padding: 16, borderRadius: 12, borderWidth: 1, borderColor: theme.border06, backgroundColor: theme.white },
+  card: { padding: 16, ...cardFrame(theme), borderRadius: 12, backgroundColor: theme.white },
   moved: { borderColor: theme.primary },
   label: { color: theme.black },
   link: { textDecorationLine: 'underline' },

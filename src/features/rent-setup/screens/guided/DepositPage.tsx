@@ -19,7 +19,7 @@ import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
 import { Select } from '@/ui/forms/Select';
 import { FlowPage } from '@/ui/page/FlowPage';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { ensureBanks } from '../../guidedActions';
 import { deposit as texts } from '../../guidedTexts';
 import { useGuidedStep } from '../../parts/frames';
@@ -41,9 +41,7 @@ const useStyles = createStyles((theme) => ({
     marginTop: 8,
     marginBottom: 28,
     padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: theme.border06,
+    ...cardFrame(theme),
   },
   lines: { flex: 1, gap: 2 },
   dark: { color: theme.black },

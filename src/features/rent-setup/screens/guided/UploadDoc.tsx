@@ -11,13 +11,13 @@ import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { PrimaryText } from '@/ui/Text';
 import { FlowPage } from '@/ui/page/FlowPage';
-import { createStyles } from '@/ui/theme';
+import { cardFrame, createStyles } from '@/ui/theme';
 import { upload as texts } from '../../guidedTexts';
 import { useGuidedStep } from '../../parts/frames';
 import { rentPayments } from '../../texts';
 
 const useStyles = createStyles((theme) => ({
-  box: { gap: 16, padding: 16, borderRadius: 8, borderWidth: 1, borderColor: theme.border06 },
+  box: { gap: 16, padding: 16, ...cardFrame(theme) },
   title: { color: theme.black },
 }));
 
