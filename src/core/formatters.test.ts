@@ -19,6 +19,8 @@ test.each([
   [formatPayment(-5), '-£5'],
   [formatPayment(1234567, ''), '£1234567'],
   [formatPayment(1999, 'SEK', true, true), 'SEK19.99'],
+  [formatters.pounds(-1234.5), '-£1,234.50'],
+  [formatters.pounds(1234.5, true), '£1,235'],
   [formatters.formatValue(1234.5), '£1,234.50'],
   [formatters.formatValue('-1234.56', true), '£1,235'],
   [formatters.formatValue(0, true), '£0'],

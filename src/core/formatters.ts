@@ -60,6 +60,9 @@ export const formatPayment = (
   return money(inPounds(amount, isCents), currency, digits ? 2 : 0, ',');
 };
 
+/** "£1,234.50", or "£1,235" if it is whole, with the sign that the amount has. */
+export const pounds = (amount: Amount, isWhole = false) => money(amount, 'GBP', isWhole ? 0 : 2, ',');
+
 /** Formats the absolute amount as "£1,234.50" or "£1,235"; empty without an amount. */
 export const formatValue = (amount: Amount | false, isWhole = false) =>
   amount || amount === 0 ? money(Math.abs(Number(amount)), 'GBP', isWhole ? 0 : 2, ',') : '';

@@ -1,4 +1,4 @@
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import type { AffordabilityBills, AffordabilityTracker } from '@/state/rentAffordability';
 import type { Bills } from './api';
 import { DEFAULT_AFFORDABILITY_PERCENTAGE } from './constants';
@@ -20,7 +20,7 @@ export const exceedsIncome = (bills: Bills, { incomeMonthly, trackerRentAmount }
   totalOf(bills) + trackerRentAmount > incomeMonthly;
 
 /** "-£1,200" */
-export const getFormattedValue = (amount: number) => formatPayment({ amount, digits: false });
+export const getFormattedValue = (amount: number) => pounds(amount, true);
 
 /** What follows from a monthly rent. Shares are in per cent of the income. */
 export const figuresOf = (rent: number, income: number, bills: number) => ({

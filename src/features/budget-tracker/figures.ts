@@ -1,4 +1,4 @@
-import { formatPayment, formatValue } from '@/core/formatters';
+import { formatValue, pounds } from '@/core/formatters';
 import type { Budget, BudgetingAccount, BudgetInsights } from '@/state/budgetTracker';
 import { asCategory, CHART_COLORS, OVER_BUDGET_LIMIT } from './constants';
 import type { Category, ChartColor } from './constants';
@@ -6,11 +6,6 @@ import { warningThreshold } from './months';
 import { budgetCategories, texts } from './texts';
 
 export const labelOf = (category: string) => budgetCategories[asCategory(category)];
-
-/** "£1,234.50", with the sign that the amount has. */
-export const money = (amount: number) => formatPayment({ amount });
-/** "£1,235". */
-export const wholePounds = (amount: number) => formatPayment({ amount: Math.round(amount), digits: false });
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
@@ -46,8 +41,8 @@ export const progressOf = ({ category, amountSpent, budgetAmount }: Budget, warn
   const warning = percent > OVER_BUDGET_LIMIT ? texts.overBudget : texts.closeToBudget;
   return {
     percentProgress: Math.min(percent, 100),
-    spendAmount: money(spent / 100),
-    totalAmountText: texts.outOf(money(budget / 100)),
+    spendAmount: pounds(spent / 100),
+    totalAmountText: texts.outOf(pounds(budget / 100)),
     warning: percent >= warnFrom ? warning(labelOf(category)) : undefined,
   };
 };

@@ -1,3 +1,4 @@
+import { formatPaymentLegacy } from '@/core/formatters';
 import type { RootState } from '@/core/store';
 import type { TenancyAgreementWithQuote } from '@/state/types/tenancyRecords';
 import { invitePath } from './paths';
@@ -18,8 +19,8 @@ export const savingOf = ({ cashDepositAmount = 0, amount = 0 }: Quote) =>
 export const generateTitle = ({ quoteType, quote }: TenancyAgreementWithQuote) => {
   if (!quote || !quoteType || quoteType === 'UNKNOWN') return '';
   const saving = savingOf(quote);
-  if (quoteType === 'REAL' || saving <= 0) return `${texts.titleWithRealQuota} £${(quote.amount ?? 0).toFixed(0)}`;
-  return texts.savingTitles[quoteType](`£${saving.toFixed(2)}`);
+  if (quoteType === 'REAL' || saving <= 0) return `${texts.titleWithRealQuota} ${formatPaymentLegacy(quote.amount)}`;
+  return texts.savingTitles[quoteType](formatPaymentLegacy(saving, 'GBP', false, true));
 };
 
 export const nextPageOf = ({ quoteType, tenancyAgreement }: TenancyAgreementWithQuote) => {

@@ -24,7 +24,7 @@ export const educationSlider = {
 export const upsell = {
   premium: 'premium',
   pricePerMonth: 'Price per month',
-  equivalent: (amount: string) => `Equivilent to £${amount} per month`,
+  equivalent: (amount: string) => `Equivilent to ${amount} per month`,
   save: (percent: number) => `Save ${percent} %`,
   year: '/year',
   yourCreditEducation: "Your credit education doesn't need to stop there!",

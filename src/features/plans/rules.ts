@@ -1,6 +1,6 @@
 import { checkDateExpire, D_MMM_YYYY, formatDate } from '@/core/dates';
 import type { DateValue } from '@/core/dates';
-import { capitalize, formatPayment } from '@/core/formatters';
+import { capitalize } from '@/core/formatters';
 import { PLAN_ORDER } from '@/state/shared/plans/constants';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import type { SubscriptionOverviewConfig, SubscriptionPoint } from '@/state/types/growRecords';
@@ -11,7 +11,6 @@ import { chooser, plan, planNames } from './texts';
 type Detail = SubscriptionDetail | null;
 export type Offer = SubscriptionProduct & { code: PlanOnSale };
 
-export const formatPrice = (amount: number | string) => formatPayment({ amount });
 export const formatDay = (date: DateValue) => formatDate(date, D_MMM_YYYY);
 export const describeCard = ({ brand, last4Digit }: NonNullable<SubscriptionDetail['paymentMethod']>) =>
   `${capitalize(brand)} ${last4Digit}`;

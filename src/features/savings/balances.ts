@@ -1,4 +1,4 @@
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import type { SavingsBalance } from '@/state/savings';
 
 /** Savings count once they have been in the account for this many months. */
@@ -20,4 +20,4 @@ export const assess = (balances: readonly SavingsBalance[]) => {
 };
 
 /** An overdraft shows as no savings. */
-export const formatBalance = (amount: number) => formatPayment({ amount: Math.max(amount, 0), currency: 'GBP' });
+export const formatBalance = (amount: number) => pounds(Math.max(amount, 0));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutChangeEvent, ViewProps } from 'react-native';
+import { formatPaymentLegacy } from '@/core/formatters';
 import { Caption, P, Subtitle } from '@/ui/Text';
 import { RangeSlider } from '@/ui/forms/RangeSlider';
 import { createStyles } from '@/ui/theme';
@@ -32,13 +33,12 @@ const useStyles = createStyles((theme) => ({
   atEnd: { alignItems: 'flex-end' },
 }));
 
-const pounds = (amount: number) => `£${Math.round(amount)}`;
 const percent = (share: number) => `${share}%` as const;
 
 const Label = ({ name, amount, ...view }: ViewProps & { name: string; amount: number }) => (
   <View {...view} accessible>
     <Caption>{name}</Caption>
-    <P style={useStyles().amount}>{pounds(amount)}</P>
+    <P style={useStyles().amount}>{formatPaymentLegacy(amount)}</P>
   </View>
 );
 
@@ -68,7 +68,7 @@ export const AffordabilitySlider = ({ rent, income, bills, onChange, onRelease }
         style={[styles.value, { opacity, left: percent(valueBoxLeft(share, shareOf('value'))) }]}
       >
         <Subtitle bold style={styles.amount}>
-          {pounds(rent)}
+          {formatPaymentLegacy(rent)}
         </Subtitle>
         <Caption>{shownShare}</Caption>
       </View>
@@ -82,7 +82,7 @@ export const AffordabilitySlider = ({ rent, income, bills, onChange, onRelease }
         <View style={{ width: percent(Math.max(100 - billsShare, 0)) }}>
           <RangeSlider
             label={texts.monthlyRent}
-            valueText={texts.rentInWords(pounds(rent), shownShare)}
+            valueText={texts.rentInWords(formatPaymentLegacy(rent), shownShare)}
             value={rent}
             max={income - (bills ?? 0)}
             step={50}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { rentAffordabilityLogs as logs } from '@/core/events/rentAffordability';
+import { formatPaymentLegacy } from '@/core/formatters';
 import { LottieView } from '@/ui/LottieView';
 import { P, PrimaryText } from '@/ui/Text';
 import { RangeSlider } from '@/ui/forms/RangeSlider';
@@ -24,7 +25,7 @@ export const BillSlider = ({ kind, billValue, onSlide }: Props) => {
   const theme = useTheme();
   const { name, down, up, animation } = billKinds[kind];
   const isActive = billValue > 0;
-  const amount = isActive ? `£${billValue}` : texts.chooseValue;
+  const amount = isActive ? formatPaymentLegacy(billValue) : texts.chooseValue;
 
   const slide = (value: number) => {
     if (value !== billValue) logs.billsSlide(value < billValue ? down : up);

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { rentAffordabilityLogs as logs } from '@/core/events/rentAffordability';
+import { formatPaymentLegacy } from '@/core/formatters';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -29,7 +30,7 @@ const useStyles = createStyles((theme) => ({
 const BillTile = ({ kind, amount, onPress }: { kind: string; amount: number; onPress: () => void }) => {
   const styles = useStyles();
   const { name, animation } = billKinds[Object.hasOwn(billKinds, kind) ? (kind as BillKind) : 'other'];
-  const text = `£${Math.max(amount, 0)}`;
+  const text = formatPaymentLegacy(Math.max(amount, 0));
   return (
     <Touchable label={`${name} ${text}`} onPress={onPress} style={styles.tile}>
       <View style={styles.head}>

@@ -1,11 +1,11 @@
 import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/budget/cash-flow.png';
+import { pounds } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import type { AmountChange } from '@/state/budgetTracker';
 import { FontIcon } from '@/ui/FontIcon';
 import { BicycletteBold, P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
-import { wholePounds } from '../figures';
 import { storyTexts, texts } from '../texts';
 import { StorySlide } from './StorySlide';
 
@@ -48,12 +48,12 @@ const Column = ({ label, amount, difference, isHigher, backgroundColor }: Column
     <View accessible style={[styles.column, { marginTop: isHigher ? 30 : 86 }]}>
       <View style={styles.figures}>
         <P style={styles.label}>{label}</P>
-        <BicycletteBold style={styles.amount}>{wholePounds(amount)}</BicycletteBold>
+        <BicycletteBold style={styles.amount}>{pounds(amount, true)}</BicycletteBold>
       </View>
       <View style={[styles.block, { backgroundColor }]}>
         <View style={styles.change}>
           <FontIcon name={icon} color={color} />
-          <BicycletteBold style={[styles.difference, { color }]}>{wholePounds(Math.abs(difference))}</BicycletteBold>
+          <BicycletteBold style={[styles.difference, { color }]}>{pounds(Math.abs(difference), true)}</BicycletteBold>
         </View>
         <P small align="center" style={styles.note}>
           {text}

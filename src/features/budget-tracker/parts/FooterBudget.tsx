@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import coin from '@/assets/pictures/motion/coin.png';
 import confetti from '@/assets/pictures/motion/confetti.png';
 import star from '@/assets/pictures/motion/star.png';
+import { pounds } from '@/core/formatters';
 import { constants } from '@/core/theme';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
@@ -14,7 +15,6 @@ import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
 import { useTween } from '@/ui/useTween';
 import { useWindowFit } from '@/ui/useWindowFit';
-import { wholePounds } from '../figures';
 import { texts } from '../texts';
 import { AmountView } from './AmountView';
 
@@ -87,9 +87,9 @@ export const FooterBudget = ({ differenceValue, cardTitle, button }: Props) => {
         {cardTitle}
       </Heading>
       <View style={styles.figures}>
-        <AmountView amount={wholePounds(monthly)} title={texts.aMonth} />
-        <AmountView amount={wholePounds(monthly * 12)} title={texts.aYear} />
-        <AmountView amount={wholePounds(monthly * 60)} title={texts.fiveYear} />
+        <AmountView amount={pounds(monthly, true)} title={texts.aMonth} />
+        <AmountView amount={pounds(monthly * 12, true)} title={texts.aYear} />
+        <AmountView amount={pounds(monthly * 60, true)} title={texts.fiveYear} />
       </View>
     </Rising>
   );

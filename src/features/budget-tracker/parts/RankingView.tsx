@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { pounds } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import { P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { BUDGET_RANKS } from '../constants';
-import { wholePounds } from '../figures';
 import { rankTexts, texts } from '../texts';
 import { BudgetAmountView } from './AmountView';
 import { useRowStyles } from './styles';
@@ -74,8 +74,8 @@ export const RankingView = () => {
         <P small style={[styles.dark, !hasLargeText && styles.lead]}>
           {texts.averageSpend}
         </P>
-        <BudgetAmountView title={texts.month} amount={wholePounds(monthly)} />
-        <BudgetAmountView title={texts.year} amount={wholePounds(monthly * 12)} />
+        <BudgetAmountView title={texts.month} amount={pounds(monthly, true)} />
+        <BudgetAmountView title={texts.year} amount={pounds(monthly * 12, true)} />
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { Image, useWindowDimensions, View } from 'react-native';
+import { pounds } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import type { AmountChange } from '@/state/budgetTracker';
@@ -8,7 +9,7 @@ import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { asCategory, BUDGET_PROGRESS, MAX_STROY_CARDS_LIMIT } from '../constants';
 import type { Category, ChartColor } from '../constants';
-import { labelOf, wholePounds } from '../figures';
+import { labelOf } from '../figures';
 import { storyTexts } from '../texts';
 import { categoryPictures } from './categoryPictures';
 import { StorySlide } from './StorySlide';
@@ -60,7 +61,7 @@ const TopCategoryCard = ({ category, amount, difference, cardHeight, isPrimaryCa
   const theme = useTheme();
   const known = asCategory(category);
   const { icon, color, text } = changes[progressOf(difference)];
-  const change = difference === 0 ? storyTexts.noChange : wholePounds(Math.abs(difference));
+  const change = difference === 0 ? storyTexts.noChange : pounds(Math.abs(difference), true);
   const { isNarrow, hasLargeText } = useWindowFit();
   const hasPicture = !hasLargeText && (isPrimaryCard || !isNarrow);
   const size = cardHeight * (isPrimaryCard ? 0.5 : 0.4);
@@ -68,7 +69,7 @@ const TopCategoryCard = ({ category, amount, difference, cardHeight, isPrimaryCa
     <View
       accessible
       role="img"
-      aria-label={`${labelOf(category)}, ${wholePounds(amount)}, ${change} ${text}`}
+      aria-label={`${labelOf(category)}, ${pounds(amount, true)}, ${change} ${text}`}
       style={[styles.card, { minHeight: cardHeight }]}
     >
       {hasPicture && (
@@ -77,7 +78,7 @@ const TopCategoryCard = ({ category, amount, difference, cardHeight, isPrimaryCa
       <P small bold style={{ color: theme[titleColors[known] ?? 'primaryText'] }}>
         {labelOf(category)}
       </P>
-      <BicycletteBold style={styles.amount}>{wholePounds(amount)}</BicycletteBold>
+      <BicycletteBold style={styles.amount}>{pounds(amount, true)}</BicycletteBold>
       <View style={styles.change}>
         <FontIcon name={icon} size={16} color={theme[color]} />
         <P small bold style={{ color: theme[color] }}>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import noTransactions from '@/assets/pictures/empty/payments.png';
 import { useLoad } from '@/core/api/useLoad';
 import { DD_MMM_YYYY, formatDate } from '@/core/dates';
+import { pounds } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import type { BudgetTransaction, DashboardDate } from '@/state/budgetTracker';
 import { Caption, P, UppercaseTitle } from '@/ui/Text';
@@ -12,7 +13,6 @@ import { Skeleton } from '@/ui/loading/Skeleton';
 import { useTextColumn } from '@/ui/useTextColumn';
 import { requestTransactionByCategory } from '../actions';
 import { BUDGET_CATEGORIES_MAP, isBudgetable } from '../constants';
-import { money } from '../figures';
 import { transactionPath } from '../paths';
 import { texts } from '../texts';
 import { Chevron, EmptyView } from './pieces';
@@ -26,7 +26,7 @@ const TransactionRow = ({ category, transaction }: { category: string; transacti
   const column = useTextColumn();
   const name = transaction.name || texts.unnamed;
   const date = formatDate(transaction.date, DD_MMM_YYYY);
-  const amount = money(transaction.amount);
+  const amount = pounds(transaction.amount);
   const content = (
     <View style={[rows.fill, rows.ends]}>
       <View style={column(120)}>
@@ -78,7 +78,7 @@ export const TransactionList = ({ category, month, limit, isAnimated }: Props) =
         <View>
           {!isBudgetable(category) && (
             <View style={[rows.ends, rows.line]}>
-              <UppercaseTitle bold style={rows.amount}>{`${texts.totalSpent} ${money(total)}`}</UppercaseTitle>
+              <UppercaseTitle bold style={rows.amount}>{`${texts.totalSpent} ${pounds(total)}`}</UppercaseTitle>
               <UppercaseTitle>{texts.transactionCount(transactions.length)}</UppercaseTitle>
             </View>
           )}

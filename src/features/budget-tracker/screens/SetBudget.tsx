@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { budgetTrackerLogs } from '@/core/events/budgetTracker';
+import { pounds } from '@/core/formatters';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
@@ -23,7 +24,7 @@ import {
   requestUpdateBudget,
 } from '../actions';
 import { BUDGET_CATEGORIES, BUDGET_CATEGORIES_EDITABLE, BUDGET_CATEGORIES_ICONS } from '../constants';
-import { budgetOf, isAmountInvalid, labelOf, wholePounds } from '../figures';
+import { budgetOf, isAmountInvalid, labelOf } from '../figures';
 import { thisMonth } from '../months';
 import { BudgetAmountField } from '../parts/BudgetAmountField';
 import { BudgetPage } from '../parts/BudgetPage';
@@ -166,7 +167,7 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
               {texts.inCategory(labelOf(category))}
             </Heading>
           ) : null}
-          <P>{category ? texts.average(wholePounds(average)) : texts.selectCategory}</P>
+          <P>{category ? texts.average(pounds(average, true)) : texts.selectCategory}</P>
         </View>
         {category ? <BudgetAmountField value={text} onChange={setTyped} /> : null}
         {active && (

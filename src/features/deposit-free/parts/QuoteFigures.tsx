@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatPayment, formatValue } from '@/core/formatters';
+import { formatPayment, formatPaymentLegacy, formatValue } from '@/core/formatters';
 import { faces } from '@/ui/fonts';
 import { Caption, P, PrimaryText, StyledText, Subtitle } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
@@ -57,7 +57,7 @@ export const AverageDepositChart = ({ quote }: { quote: Quote }) => {
     <View style={styles.block}>
       <View style={styles.head}>
         <View style={[styles.bracket, styles.left]} />
-        <P small bold align="center">{`${texts.chartMainTitle} £${(quote.cashDepositAmount ?? 0).toFixed(0)}`}</P>
+        <P small bold align="center">{`${texts.chartMainTitle} ${formatPaymentLegacy(quote.cashDepositAmount)}`}</P>
         <View style={[styles.bracket, styles.right]} />
       </View>
       <View style={styles.row}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { counted, formatPayment } from '@/core/formatters';
+import { counted, pounds } from '@/core/formatters';
 import { CTA } from '@/core/texts/CTA';
 import type { AutomaticVerificationItem } from '@/state/types/rentRecords';
 import { BankLogo } from '@/ui/BankLogo';
@@ -44,7 +44,7 @@ export const AutoItem = ({
 
 const describeTransactions = ({ amount, transactions = [], bankName = '' }: AutomaticVerificationItem): Row => ({
   title: transactions[0]?.name ?? bankName,
-  description: `${formatPayment({ amount })}  ${counted(transactions.length, CTA.transaction, CTA.transactions)}`,
+  description: `${pounds(amount)}  ${counted(transactions.length, CTA.transaction, CTA.transactions)}`,
 });
 
 type Props = {

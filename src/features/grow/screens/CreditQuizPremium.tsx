@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 import brand from '@/assets/pictures/partner/dovrel-grow-black.png';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import { goBack, push, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -50,7 +50,7 @@ const Price = () => {
     <View style={styles.group}>
       <DurationSwitch isYearly={isYearly} onChange={setYearly} />
       <View style={styles.price}>
-        <PrimaryTitle style={styles.amount}>{formatPayment({ amount: (isYearly ? year : month).price })}</PrimaryTitle>
+        <PrimaryTitle style={styles.amount}>{pounds((isYearly ? year : month).price)}</PrimaryTitle>
         {isYearly && (
           <View>
             <View style={styles.badge}>
@@ -61,7 +61,7 @@ const Price = () => {
         )}
       </View>
       <P small align="center">
-        {isYearly ? texts.equivalent((Number(year.price) / 12).toFixed(2)) : texts.pricePerMonth}
+        {isYearly ? texts.equivalent(pounds(Number(year.price) / 12)) : texts.pricePerMonth}
       </P>
     </View>
   );

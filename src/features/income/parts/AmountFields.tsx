@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import { fieldOf } from '@/core/forms/Form';
 import { getRadioOptions } from '@/core/radioOptions';
 import { placeholders } from '@/core/texts/placeholders';
@@ -51,9 +51,7 @@ const EstimatedPay = ({ item, isSaving }: { item: IncomeItem; isSaving: boolean 
         {isSaving ? (
           <Loader size={22} />
         ) : (
-          <NewPrimaryText style={styles.sum}>
-            {estimatedPay === null ? '£-' : formatPayment({ amount: estimatedPay })}
-          </NewPrimaryText>
+          <NewPrimaryText style={styles.sum}>{estimatedPay === null ? '£-' : pounds(estimatedPay)}</NewPrimaryText>
         )}
       </View>
       <Caption>{texts.deductions}</Caption>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getDate, today } from '@/core/dates';
+import { pounds } from '@/core/formatters';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FlowStart } from '@/state/shared/plans/constants';
 import { Button } from '@/ui/Button';
@@ -9,7 +10,7 @@ import { P } from '@/ui/Text';
 import { confirm } from '@/ui/dialogs/confirm';
 import { createStyles } from '@/ui/theme';
 import { buyPlan } from '../actions';
-import { describeCard, formatDay, formatPrice, trialDaysOf } from '../rules';
+import { describeCard, formatDay, trialDaysOf } from '../rules';
 import type { Offer } from '../rules';
 import { DurationSwitch } from '../shared/DurationSwitch';
 import { amountDue, priceOf, yearlySaving } from '@/state/shared/plans/prices';
@@ -42,7 +43,7 @@ export const Bill = ({ product, startNav, onOrderSettled }: Props) => {
   const monthly = priceOf(product, 'MONTHLY');
   const yearly = priceOf(product, 'ANUALLY');
   const price = (isYearly ? yearly : monthly) ?? product.prices[0];
-  const amount = formatPrice(amountDue(product, price));
+  const amount = pounds(amountDue(product, price));
   const saving = monthly && yearly ? yearlySaving(amountDue(product, monthly), amountDue(product, yearly)) : 0;
   const trialDays = trialDaysOf(price, detail);
   const card = detail?.paymentMethod && describeCard(detail.paymentMethod);
@@ -63,15 +64,13 @@ export const Bill = ({ product, startNav, onOrderSettled }: Props) => {
             <DurationSwitch isYearly={isYearly} onChange={setYearly} disabled={isPaying} />
             {saving > 0 && (
               <P small align="center" style={styles.saving}>
-                {isYearly
-                  ? texts.saving(saving, formatPrice(amountDue(product, yearly) / 12))
-                  : texts.savingOnOffer(saving)}
+                {isYearly ? texts.saving(saving, pounds(amountDue(product, yearly) / 12)) : texts.savingOnOffer(saving)}
               </P>
             )}
             <Divider />
           </>
         )}
-        <Fact isMain label={texts.today} value={trialDays ? formatPrice(0) : amount} />
+        <Fact isMain label={texts.today} value={trialDays ? pounds(0) : amount} />
         <Fact label={texts.afterwards} value={`${amount} ${frequencies[price.frequency].every}`} />
         {trialDays > 0 && <Fact label={texts.firstCharge} value={formatDay(inDays(trialDays))} />}
       </PlanFrame>

@@ -1,12 +1,13 @@
 import { useId } from 'react';
 import { View } from 'react-native';
+import { pounds } from '@/core/formatters';
 import { SUB_LIST_TEST_ID } from '@/state/shared/plans/constants';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import { P } from '@/ui/Text';
 import { Choice } from '@/ui/forms/Choice';
 import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
-import { formatPrice, listPriceOf } from '../rules';
+import { listPriceOf } from '../rules';
 import type { Offer } from '../rules';
 import { amountDue } from '@/state/shared/plans/prices';
 import { chooser, plan, planNames } from '../texts';
@@ -31,7 +32,7 @@ const useStyles = createStyles((theme) => ({
 const priceText = (product: Offer) => {
   const price = listPriceOf(product);
   if (!price || product.code === 'STD') return plan.free;
-  return `${formatPrice(amountDue(product, price))}/${chooser.per[price.frequency]}`;
+  return `${pounds(amountDue(product, price))}/${chooser.per[price.frequency]}`;
 };
 
 type Props = { offers: Offer[]; selected: PlanOnSale; onSelect: (code: PlanOnSale) => void };

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
+import { pounds } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
 import type { SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { formatPrice, trialDaysOf } from '../rules';
+import { trialDaysOf } from '../rules';
 import type { Offer } from '../rules';
 import { amountDue } from '@/state/shared/plans/prices';
 import { frequencies, plan as texts } from '../texts';
@@ -38,14 +39,14 @@ export const PriceTag = ({ product, price }: { product: Offer; price: Subscripti
     <>
       <View style={styles.row}>
         <P bold style={styles.amount}>
-          {formatPrice(amount)}
+          {pounds(amount)}
         </P>
         <P small style={styles.quiet}>
           {frequencies[price.frequency].per}
         </P>
         {amount < Number(price.price) && (
           <P small style={[styles.quiet, styles.struck]}>
-            {texts.was(formatPrice(price.price))}
+            {texts.was(pounds(price.price))}
           </P>
         )}
       </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { formatDateToSlash } from '@/core/dates';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import type { CreditAccount, CreditReport } from '@/state/types/premiumRecords';
 import { BankLogo } from '@/ui/BankLogo';
 import { Heading } from '@/ui/Heading';
@@ -22,7 +22,6 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const isClosed = ({ endDate }: CreditAccount) => endDate !== null && endDate !== undefined;
-const pounds = (amount?: number) => formatPayment({ amount: amount ?? 0 });
 
 type ItemProps = { account: CreditAccount; index: number; isOpen: boolean; onToggle: () => void };
 

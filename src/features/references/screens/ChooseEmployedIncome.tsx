@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
@@ -23,7 +23,7 @@ export default function ChooseEmployedIncome() {
   const rows = incomes?.map(({ id, amount, companyName = '' }) => ({
     id,
     title: companyName,
-    description: amount && amount > 0 ? `${formatPayment({ amount })} ${list.perAnnum}` : '',
+    description: amount && amount > 0 ? `${pounds(amount)} ${list.perAnnum}` : '',
     buttonText: texts.choose,
     onPress: () => dispatch(push(path('/employer-reference/add/:id', { id }))),
   }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { onlyManualAccountTypes } from '@/core/domain/savings';
 import { approveStatuses } from '@/core/domain/statuses';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
@@ -26,7 +26,7 @@ type Props = { item: SavingsItem; evidence: Evidence<'savings'>; warning: Warnin
 
 const describeBank = ({ bankName = '', amount }: AutomaticVerificationItem) => ({
   title: bankName,
-  description: `${formatPayment({ amount })}  ${texts.available}`,
+  description: `${pounds(amount)}  ${texts.available}`,
 });
 
 const Documents = ({ item, evidence, warning }: Props) => {

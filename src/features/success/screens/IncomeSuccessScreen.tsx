@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import manual from '@/assets/pictures/success-screens/income/manual/success.png';
 import usual from '@/assets/pictures/success-screens/income/success.png';
-import { formatPayment } from '@/core/formatters';
+import { pounds } from '@/core/formatters';
 import { push } from '@/core/navigation/actions';
 import { useLocation, useNavigationState, useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -34,7 +34,7 @@ const Amount = ({ amount }: { amount: number }) => {
   return (
     <View style={styles.amount}>
       <PrimaryTitle testID="complete-income-value" style={styles.value}>
-        {formatPayment({ amount })}
+        {pounds(amount)}
       </PrimaryTitle>
       <P testID="complete-income-frequency" style={styles.frequency}>
         {income.frequency}
