@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { CustomItem } from '@/ui/forms/rows/SectionItem';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
@@ -15,17 +16,8 @@ type Props = {
 };
 
 const useStyles = createStyles((theme) => ({
-  row: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-  },
   stack: { flex: 1, gap: 4 },
   label: { color: theme.black },
-  value: { flexShrink: 1 },
 }));
 
 /** A bold label and its value, for a `Section`. */
@@ -39,12 +31,18 @@ export const DetailRow = ({ label, value, isStacked, onPress, button }: Props) =
       withStatusIcon={false}
       withArrowIcon={Boolean(onPress) && !button}
     >
-      <View style={isStacked ? styles.stack : styles.row}>
-        <P bold style={styles.label}>
-          {label}
-        </P>
-        {button ?? <P style={styles.value}>{value}</P>}
-      </View>
+      {isStacked ? (
+        <View style={styles.stack}>
+          <P bold style={styles.label}>
+            {label}
+          </P>
+          <P>{value}</P>
+        </View>
+      ) : (
+        <LabelledValue isTitle label={label}>
+          {button ?? <P>{value}</P>}
+        </LabelledValue>
+      )}
     </CustomItem>
   );
 };

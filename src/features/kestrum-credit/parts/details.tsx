@@ -10,6 +10,7 @@ import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { addressChoice } from '@/ui/address/texts';
+import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { CardContainer } from '@/ui/page/containers';
 import { createStyles, useTheme } from '@/ui/theme';
 import { confirmation as texts } from '../texts';
@@ -23,7 +24,6 @@ const useStyles = createStyles((theme) => ({
     borderTopWidth: 1,
     borderColor: theme.divider,
   },
-  pair: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   value: { flexShrink: 1, color: theme.black },
   box: { paddingHorizontal: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
@@ -40,12 +40,7 @@ export const ContentView = ({ title, content, placeHolder, nav }: RowProps) => {
   const styles = useStyles();
   return (
     <Touchable label={`${title}, ${content || placeHolder}`} href={nav} style={styles.row}>
-      <View style={styles.pair}>
-        <P>{title}</P>
-        <P bold={Boolean(content)} style={Boolean(content) && styles.value}>
-          {content || placeHolder}
-        </P>
-      </View>
+      <LabelledValue label={title} value={content} placeholder={placeHolder} />
       <Arrow />
     </Touchable>
   );

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
 import { FontIcon } from '@/ui/FontIcon';
 import { Message } from '@/ui/Message';
-import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { Loader } from '@/ui/loading/Loader';
 import { createStyles, useTheme } from '@/ui/theme';
 
@@ -20,15 +19,6 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.divider,
   },
-  textBlock: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
-  dark: { color: theme.black },
 }));
 
 /** Stands in for a row whose load has failed. */
@@ -57,12 +47,9 @@ export const DetailRow = ({ label, placeholder, value, load, testID, onPress }: 
       onPress={onPress}
       style={styles.row}
     >
-      <View style={styles.textBlock}>
-        <P bold style={styles.dark}>
-          {label}
-        </P>
-        {load.isLoading ? <Loader size={30} /> : <P style={Boolean(value) && styles.dark}>{value || placeholder}</P>}
-      </View>
+      <LabelledValue isTitle label={label} value={value} placeholder={placeholder}>
+        {load.isLoading ? <Loader size={30} /> : undefined}
+      </LabelledValue>
       <FontIcon name="chevron-right" size={20} color={theme.textColor} />
     </Touchable>
   );

@@ -2,18 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
+import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { createStyles, useTheme } from '@/ui/theme';
 
 const useStyles = createStyles((theme) => ({
   point: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   pointText: { flex: 1 },
-  fact: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
   dark: { flexShrink: 1, color: theme.black },
 }));
 
@@ -37,16 +31,10 @@ export const Point = ({ text, isMissing, children }: { text: string; isMissing?:
 };
 
 /** A label and its value, at the two ends of a row. */
-export const Fact = ({ label, value, isMain }: { label: string; value: string; isMain?: boolean }) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.fact}>
-      <P bold={isMain} style={isMain && styles.dark}>
-        {label}
-      </P>
-      <P bold={isMain} style={styles.dark}>
-        {value}
-      </P>
-    </View>
-  );
-};
+export const Fact = ({ label, value, isMain }: { label: string; value: string; isMain?: boolean }) => (
+  <LabelledValue isTitle={isMain} label={label}>
+    <P bold={isMain} style={useStyles().dark}>
+      {value}
+    </P>
+  </LabelledValue>
+);
