@@ -10,9 +10,8 @@ import { FontIcon } from './FontIcon';
 import { PrimaryLightText, PrimaryTitle } from './Text';
 import { createStyles, useTheme } from './theme';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: constants.safeArea },
-  title: { color: theme.black },
 }));
 
 const ErrorView = () => {
@@ -21,7 +20,7 @@ const ErrorView = () => {
   return (
     <View role="alert" testID="error-boundary" style={styles.view}>
       <FontIcon name="warning" size={50} color={theme.error} />
-      <Heading level={1} as={PrimaryTitle} align="center" style={styles.title}>
+      <Heading level={1} as={PrimaryTitle} align="center" black>
         {errors.unknownError}
       </Heading>
       <PrimaryLightText align="center">{errors.unknownErrorDescription}</PrimaryLightText>

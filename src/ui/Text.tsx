@@ -17,6 +17,7 @@ const useStyles = createStyles((theme) => ({
   displayBlack: faces.displayBlack,
   medium: faces.medium,
   bold: faces.bold,
+  black: { color: theme.black },
   left: { textAlign: 'left' },
   center: { textAlign: 'center' },
   right: { textAlign: 'right' },
@@ -53,14 +54,18 @@ export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
   <Text maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} style={[useStyles().displayRegular, style]} />
 );
 
-export type AlignedTextProps = TextProps & { align?: 'left' | 'center' | 'right' | 'auto' | 'justify'; bold?: boolean };
+export type AlignedTextProps = TextProps & {
+  align?: 'left' | 'center' | 'right' | 'auto' | 'justify';
+  bold?: boolean;
+  black?: boolean;
+};
 
 type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
 
 /** The base of the text styles below. Their rules come after `bold`, so that a style's own font wins. */
-export const AlignedText = ({ align = 'left', bold, rules, style, ...props }: Ruled) => {
+export const AlignedText = ({ align = 'left', bold, black, rules, style, ...props }: Ruled) => {
   const styles = useStyles();
-  const look = [styles.regular, styles[align], bold && styles.bold, rules, style];
+  const look = [styles.regular, styles[align], bold && styles.bold, rules, black && styles.black, style];
   return <Text {...props} style={look} />;
 };
 

@@ -14,10 +14,9 @@ type Props = {
   onEnterManuallyPress: () => unknown;
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   loader: { alignSelf: 'center', marginTop: 40 },
   box: { gap: 8, paddingTop: 20 },
-  title: { color: theme.black },
   line: { paddingVertical: 12 },
   button: { width: 'auto', alignSelf: 'flex-start' },
 }));
@@ -32,7 +31,7 @@ export const NoResults = ({ isLoading, valueLength = 0, onEnterManuallyPress }: 
         <P>{texts.startTyping}</P>
       ) : (
         <>
-          <P bold role="status" style={styles.title}>
+          <P bold role="status" black>
             {texts.noResults}
           </P>
           <P>{valueLength < 6 ? texts.typeFull : texts.notFound}</P>

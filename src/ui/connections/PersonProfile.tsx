@@ -14,7 +14,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryVeryLight,
   },
   textBlock: { flexShrink: 1, maxWidth: 200 },
-  name: { color: theme.black },
 }));
 
 /** The person behind a request. */
@@ -27,7 +26,7 @@ export const PersonProfile = ({ fullName, email }: { fullName: string; email?: s
         <FontIcon name="profile-fill" size={24} color={theme.primary} />
       </View>
       <View style={styles.textBlock}>
-        <P style={styles.name}>{fullName}</P>
+        <P black>{fullName}</P>
         {email ? <P small>{email}</P> : null}
       </View>
     </View>

@@ -47,7 +47,6 @@ const lifetime = getYears();
 const minWidths = { day: 76, month: 102, year: 76 };
 
 const useStyles = createStyles((theme) => ({
-  title: { color: theme.black },
   titleInError: { color: theme.errorText },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
 }));
@@ -64,7 +63,11 @@ export const DateSelects = (props: DateSelectsProps) => {
   const dayChecks = checkDay ? [checkDay, ...required] : required;
   return (
     <View role="group" aria-label={title}>
-      {title ? <PrimaryText style={[styles.title, isTitleInError && styles.titleInError]}>{title}</PrimaryText> : null}
+      {title ? (
+        <PrimaryText black style={isTitleInError && styles.titleInError}>
+          {title}
+        </PrimaryText>
+      ) : null}
       <View style={styles.row}>
         {parts.map((part) => (
           <View key={part} style={column(minWidths[part])}>

@@ -32,7 +32,6 @@ const useStyles = createStyles((theme) => ({
   },
   textBlock: { gap: 4 },
   date: { color: theme.textColor, fontSize: 12, lineHeight: 14 },
-  reference: { color: theme.black },
   amount: { flexShrink: 0, color: theme.blackLight, fontSize: 20, fontVariant: ['tabular-nums'] },
 }));
 
@@ -52,7 +51,7 @@ export const PaymentRow = ({ titleTestID, subtitleTestID, amountTestID, ...payme
         <StyledText testID={titleTestID} style={styles.date}>
           {dateOf(payment)}
         </StyledText>
-        <P testID={subtitleTestID} style={styles.reference}>
+        <P testID={subtitleTestID} black>
           {payment.reference}
         </P>
       </View>

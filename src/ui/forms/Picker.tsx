@@ -45,7 +45,6 @@ const useStyles = createStyles((theme) => ({
   choice: { fontSize: 16 },
   sheet: { width: '100%' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
-  title: { color: theme.black },
   done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   doneText: { color: theme.primaryText, fontSize: 16 },
   row: {
@@ -126,7 +125,7 @@ export const Picker = (props: PickerProps) => {
       <Dialog label={label} isVisible={isOpen} onRequestClose={close} onBackdropPress={close}>
         <View style={styles.sheet}>
           <View style={styles.head}>
-            <Heading level={2} as={PrimaryText} style={styles.title}>
+            <Heading level={2} as={PrimaryText} black>
               {label}
             </Heading>
             <Touchable label={CTA.done} onPress={close} style={styles.done}>

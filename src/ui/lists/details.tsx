@@ -12,7 +12,6 @@ const useStyles = createStyles((theme) => ({
   wrapping: { flexWrap: 'wrap' },
   column: { flex: 1, gap: 4 },
   item: { gap: 4 },
-  value: { color: theme.black },
 }));
 
 type CardProps = {
@@ -35,7 +34,7 @@ export const CardWithImage = (props: CardProps) => {
     <View style={[styles.row, styles.centred, hasBorderBottom && styles.line]}>
       <BankLogo logo={logo} size={50} />
       <View style={styles.column}>
-        <P bold testID={titleID} style={styles.value}>
+        <P bold testID={titleID} black>
           {title}
         </P>
         {subTitle ? (
@@ -62,7 +61,7 @@ export const RowWithData = ({ items, divider = true }: { items: readonly Item[];
       {shown.map(({ label, value, testID }) => (
         <View key={label} style={[styles.item, column(95)]}>
           <P small>{label}</P>
-          <PrimaryText testID={testID} style={styles.value}>
+          <PrimaryText testID={testID} black>
             {value}
           </PrimaryText>
         </View>

@@ -67,7 +67,6 @@ const useStyles = createStyles((theme) => ({
   fact: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', gap: 8 },
   time: { color: theme.primaryText },
   section: { gap: 8 },
-  dark: { color: theme.black },
   link: { textDecorationLine: 'underline' },
   picture: { width: '100%', height: '100%', maxHeight: 300 },
 }));
@@ -99,7 +98,7 @@ const Section = ({ title, text, note, items, onFaqPress }: IntroSection) => {
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <Heading level={2} as={PrimaryText} style={styles.dark}>
+      <Heading level={2} as={PrimaryText} black>
         {title}
       </Heading>
       {text ? (
@@ -113,7 +112,7 @@ const Section = ({ title, text, note, items, onFaqPress }: IntroSection) => {
         </P>
       ) : null}
       {note ? (
-        <P small bold style={styles.dark}>
+        <P small bold black>
           {note}
         </P>
       ) : null}

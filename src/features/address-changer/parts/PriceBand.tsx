@@ -23,7 +23,6 @@ const useStyles = createStyles((theme) => ({
   column: { alignItems: 'center', gap: 4 },
   label: { fontSize: 11 },
   value: { minHeight: 30, justifyContent: 'center' },
-  price: { color: theme.black },
   logo: { width: 83, height: 22 },
   narrow: { width: 72 },
 }));
@@ -59,9 +58,7 @@ export const PriceBand = ({ price }: { price?: number }) => {
   return (
     <View style={styles.band}>
       <Column label={texts.landing.oneOffPrice}>
-        <Subtitle bold style={styles.price}>
-          {formatValue(price, true)}
-        </Subtitle>
+        <Subtitle bold>{formatValue(price, true)}</Subtitle>
       </Column>
       <Column label={texts.landing.providedBy}>
         <Logo source={dovrelLogo} name="Dovrel" />

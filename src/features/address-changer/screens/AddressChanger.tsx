@@ -37,7 +37,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   group: { gap: 8 },
-  dark: { color: theme.black },
   tile: { alignItems: 'center', gap: 4, paddingVertical: 8 },
   terms: { flexGrow: 1, alignItems: 'flex-start', gap: 8, padding: constants.safeArea, backgroundColor: theme.cream },
 }));
@@ -70,17 +69,17 @@ export default function AddressChanger() {
             <PriceBand price={price.value} />
           )}
           <View style={styles.group}>
-            <PrimaryText style={styles.dark}>{texts.lead}</PrimaryText>
+            <PrimaryText black>{texts.lead}</PrimaryText>
             <P>{texts.body}</P>
           </View>
-          <Heading level={2} as={Subtitle} bold style={styles.dark}>
+          <Heading level={2} as={Subtitle} bold>
             {texts.whoWeCanTell}
           </Heading>
           <ServiceGrid>
             {(service) => (
               <View style={styles.tile}>
                 <ServicePicture service={service} size={56} />
-                <P small align="center" style={styles.dark}>
+                <P small align="center" black>
                   {service}
                 </P>
               </View>
@@ -88,7 +87,7 @@ export default function AddressChanger() {
           </ServiceGrid>
         </View>
         <View style={styles.terms}>
-          <Heading level={2} as={PrimaryText} bold style={styles.dark}>
+          <Heading level={2} as={PrimaryText} bold black>
             {texts.terms}
           </Heading>
           <LinkText href={addressChangerTermsAndCondition}>{texts.seeTerms}</LinkText>

@@ -21,9 +21,8 @@ import { EXIT_PATH } from '../paths';
 import { readStoredPrice } from '../price';
 import { texts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   content: { alignItems: 'center', gap: 16, paddingVertical: 40 },
-  message: { color: theme.black },
   action: { minHeight: 60, justifyContent: 'center' },
   picture: { width: '100%', height: '100%', maxHeight: 300 },
 }));
@@ -41,7 +40,7 @@ export default function AddressChangerPaymentProcessing() {
       <Page scrollable whiteBackground>
         <View style={styles.content}>
           <PrimaryTitle align="center">{formatValue(price)}</PrimaryTitle>
-          <Heading level={1} as={PrimaryText} align="center" style={styles.message}>
+          <Heading level={1} as={PrimaryText} align="center" black>
             {error ? texts.processing.failed : texts.processing.waiting}
           </Heading>
           <View style={styles.action}>

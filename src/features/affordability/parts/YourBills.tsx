@@ -18,7 +18,6 @@ import { billKinds } from './billKinds';
 
 const useStyles = createStyles((theme) => ({
   block: { gap: 10, padding: constants.safeArea, paddingBottom: 8, backgroundColor: theme.white },
-  black: { color: theme.black },
   strip: { marginHorizontal: -constants.safeArea },
   tiles: { gap: 12, paddingHorizontal: constants.safeArea },
   tile: { minWidth: 131, minHeight: 60, padding: 10, borderRadius: 8, backgroundColor: theme.lightPurple },
@@ -37,7 +36,7 @@ const BillTile = ({ kind, amount, onPress }: { kind: string; amount: number; onP
         <P small>{name}</P>
         <LottieView source={animation} animationStatus="end" contentStyles={styles.icon} />
       </View>
-      <P style={styles.black}>{text}</P>
+      <P black>{text}</P>
     </Touchable>
   );
 };
@@ -57,7 +56,7 @@ export const YourBills = () => {
 
   return (
     <View style={styles.block}>
-      <Heading level={2} as={PrimaryText} style={styles.black}>
+      <Heading level={2} as={PrimaryText} black>
         {texts.yourBills}
       </Heading>
       {isBillInitiated ? (

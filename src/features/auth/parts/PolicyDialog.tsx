@@ -29,7 +29,6 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.divider,
   },
-  text: { color: theme.black },
   buttons: { height: 16 },
 }));
 
@@ -50,7 +49,7 @@ export const PolicyDialog = ({ isVisible, setDocType, onAccept, onDecline }: Pro
     >
       {list.map(({ text, type, testID }) => (
         <Touchable key={type} label={text} testID={testID} onPress={() => setDocType(type)} style={styles.row}>
-          <P style={styles.text}>{text}</P>
+          <P black>{text}</P>
           <FontIcon name="chevron-right" size={27} color={theme.greyLighter} />
         </Touchable>
       ))}

@@ -29,11 +29,9 @@ type Props = {
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, paddingVertical: 20 },
   title: { fontSize: 30, lineHeight: 32, marginBottom: 12 },
-  email: { color: theme.black },
   change: { marginTop: 12 },
   subtitle: { fontSize: 20, lineHeight: 24, marginBottom: 12 },
   hint: { flexDirection: 'row', gap: 12, marginBottom: 8 },
-  number: { color: theme.black },
   text: { color: theme.blackLight },
   help: { marginTop: 12 },
   error: { marginTop: 20 },
@@ -51,7 +49,7 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
         {texts.title}
       </Heading>
       <P>{texts.text}</P>
-      <P bold style={styles.email}>
+      <P bold black>
         {email}
       </P>
       <LinkText onPress={change} style={styles.change}>
@@ -64,7 +62,7 @@ const Content = ({ texts, email, error, helpLink, events, closeModal }: Props) =
       <View role="list">
         {texts.list.map((hint, index) => (
           <View key={hint} role="listitem" style={styles.hint}>
-            <P bold style={styles.number}>
+            <P bold black>
               {index + 1}
             </P>
             <P style={styles.text}>{hint}</P>

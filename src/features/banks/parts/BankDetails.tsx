@@ -21,7 +21,6 @@ const useStyles = createStyles((theme) => ({
   pieces: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   half: { minWidth: '50%', maxWidth: '100%', paddingRight: 16 },
   full: { width: '100%' },
-  dark: { color: theme.black },
 }));
 
 const InfoSection = ({ title, children }: { title: string; children: ReactNode }) => {
@@ -43,7 +42,7 @@ const InfoItem = ({ title, noBorder, children }: { title?: string; noBorder: boo
   return (
     <View style={[styles.item, !noBorder && styles.line]}>
       {title ? (
-        <PrimaryText bold style={styles.dark}>
+        <PrimaryText bold black>
           {title}
         </PrimaryText>
       ) : null}
@@ -59,7 +58,7 @@ const InfoPiece = ({ caption, value, valueTestID, full }: PieceProps) => {
   return (
     <View style={full ? styles.full : styles.half}>
       <Caption>{caption}</Caption>
-      <P testID={valueTestID} style={styles.dark}>
+      <P testID={valueTestID} black>
         {value || '-'}
       </P>
     </View>

@@ -36,7 +36,6 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 88, padding: 12, borderRadius: 8 },
   centred: { alignSelf: 'center' },
   lines: { flex: 1, alignSelf: 'center', gap: 2 },
-  name: { color: theme.black },
   pending: { color: theme.primaryText },
   // Keeps the lower corner free for the edit control.
   end: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32, marginBottom: 28 },
@@ -85,7 +84,7 @@ export const BankCard = memo((props: Props) => {
         >
           {!hasLargeText && <BankLogo logo={image} size={isNarrow ? 40 : 55} style={styles.centred} />}
           <View style={styles.lines}>
-            <P bold testID="connected-bank-name" style={styles.name}>
+            <P bold testID="connected-bank-name" black>
               {title}
             </P>
             {details ? <P small>{details}</P> : null}

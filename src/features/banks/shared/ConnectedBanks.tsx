@@ -39,10 +39,9 @@ type Props = CardProps & {
   shouldSetActiveConnection?: boolean;
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   panel: { marginHorizontal: 0, paddingVertical: 24 },
   title: { marginBottom: 16 },
-  dark: { color: theme.black },
   empty: { paddingVertical: 24, paddingHorizontal: constants.safeArea },
   card: { padding: 20 },
   picture: { alignSelf: 'center', width: 160, height: 120, marginBottom: 12 },
@@ -84,7 +83,7 @@ const NoBanks = (connector: OpenBankingConnectorProps) => {
       <SectionTitle />
       <CardContainer style={styles.card}>
         {!isNarrow && !isLow && <Image source={picture} accessible={false} style={styles.picture} />}
-        <PrimaryText bold align="center" testID="no-accounts-connected-title" style={styles.dark}>
+        <PrimaryText bold align="center" testID="no-accounts-connected-title" black>
           {texts.emptyTitle}
         </PrimaryText>
         <P style={styles.lead}>{texts.emptyText}</P>
@@ -123,7 +122,7 @@ export const ConnectedBanks = ({ savingType, shouldSetActiveConnection, ...card 
           ))}
           <OpenBankingConnector {...connector} type="light" text={texts.addAnother} testID="add-another-bank" mt={12} />
           <Divider mt={12} mb={24} />
-          <Heading level={3} as={PrimaryText} bold style={styles.dark}>
+          <Heading level={3} as={PrimaryText} bold black>
             {texts.tipsTitle}
           </Heading>
           <List items={texts.tips} itemMarginBottom={8} />

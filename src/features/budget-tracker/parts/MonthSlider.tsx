@@ -26,7 +26,6 @@ const useStyles = createStyles((theme) => ({
   chosen: { backgroundColor: theme.primaryText },
   chosenText: { color: theme.white },
   month: { textDecorationLine: 'underline' },
-  year: { color: theme.black },
 }));
 
 type Props = { months: DashboardDate[]; chosen: DashboardDate; onChoose: (month: DashboardDate) => void };
@@ -62,7 +61,7 @@ export const MonthSlider = ({ months, chosen, onChoose }: Props) => {
         if (typeof entry === 'number')
           return (
             <View key={entry} style={[styles.entry, { width }]}>
-              <P {...text} bold style={styles.year}>
+              <P {...text} bold black>
                 {entry}
               </P>
             </View>

@@ -26,7 +26,6 @@ const useStyles = createStyles((theme) => ({
   bar: { height: 12, marginBottom: 2, borderTopWidth: 6, borderLeftWidth: 2, borderRightWidth: 2, borderRadius: 2 },
   band: { padding: 12, borderRadius: 8, backgroundColor: theme.cream },
   lead: { maxWidth: 100 },
-  dark: { color: theme.black },
 }));
 
 const BarComponent = ({ rank, isActive }: { rank: Rank; isActive: boolean }) => {
@@ -71,7 +70,7 @@ export const RankingView = () => {
         </>
       )}
       <View style={[rows.ends, styles.band, rank && { backgroundColor: theme[variants[rank].band] }]}>
-        <P small style={[styles.dark, !hasLargeText && styles.lead]}>
+        <P small black style={!hasLargeText && styles.lead}>
           {texts.averageSpend}
         </P>
         <BudgetAmountView title={texts.month} amount={pounds(monthly, true)} />

@@ -18,11 +18,10 @@ import { HeaderCancel } from '../parts/pieces';
 import { useImport } from '../parts/useImport';
 import { importTexts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   header: { gap: 8, paddingHorizontal: constants.safeArea, paddingBottom: 24 },
   bar: { marginTop: 8 },
   fact: { gap: 12, paddingBottom: 12 },
-  title: { color: theme.black },
   picture: { width: '100%', height: '100%', maxHeight: 340 },
 }));
 
@@ -31,7 +30,7 @@ const Fact = ({ title, note, picture }: { title: string; note: string; picture: 
   return (
     <Page scrollable whiteBackground>
       <View style={styles.fact}>
-        <Heading level={2} as={PrimaryText} bold style={styles.title}>
+        <Heading level={2} as={PrimaryText} bold black>
           {title}
         </Heading>
         <P small>{note}</P>

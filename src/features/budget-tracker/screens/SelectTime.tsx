@@ -37,7 +37,6 @@ const useStyles = createStyles((theme) => ({
   stacked: { flexDirection: 'column' },
   total: { minWidth: 80, fontVariant: ['tabular-nums'] },
   income: { color: theme.successText },
-  spent: { color: theme.black },
 }));
 
 const Totals = ({ income, spent }: Pick<Period, 'income' | 'spent'>) => {
@@ -48,7 +47,7 @@ const Totals = ({ income, spent }: Pick<Period, 'income' | 'spent'>) => {
       <P small align="right" style={[styles.total, styles.income]}>
         {incomeText(income)}
       </P>
-      <P small align="right" style={[styles.total, styles.spent]}>
+      <P small align="right" black style={styles.total}>
         {spentText(spent)}
       </P>
     </View>

@@ -17,7 +17,6 @@ const useStyles = createStyles((theme) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   textBlock: { flexShrink: 1, gap: 2 },
-  value: { color: theme.black },
 }));
 
 type ItemProps = { iconName: IconName; label: string; value?: string; dataTestID: string };
@@ -30,7 +29,7 @@ const ContactItem = ({ iconName, label, value, dataTestID }: ItemProps) => {
       <FontIcon name={iconName} size={20} color={theme.primary} />
       <View style={styles.textBlock}>
         <Caption>{label}</Caption>
-        <P small selectable testID={dataTestID} style={styles.value}>
+        <P small selectable testID={dataTestID} black>
           {value}
         </P>
       </View>
@@ -44,7 +43,7 @@ export const ContactDetails = ({ companyName, branch, agentEmail, acceptanceDate
   return (
     <View style={styles.card}>
       <View style={styles.textBlock}>
-        <Heading level={2} as={PrimaryText} style={styles.value}>
+        <Heading level={2} as={PrimaryText} black>
           {companyName}
         </Heading>
         <P small>{branch?.name}</P>

@@ -24,9 +24,8 @@ const variants: Record<ProgressState, Variant> = {
   COMPLETE: done,
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { color: theme.black },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -50,7 +49,7 @@ export const Requirements = ({ connection }: { connection: ActiveConnection }) =
   return (
     <>
       <View style={styles.head}>
-        <Heading level={2} as={PrimaryText} style={styles.title}>
+        <Heading level={2} as={PrimaryText} black>
           {texts.requirements}
         </Heading>
         <View style={[styles.pill, { backgroundColor: theme[background] }]}>

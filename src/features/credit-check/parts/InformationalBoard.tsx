@@ -9,7 +9,6 @@ const useStyles = createStyles((theme) => ({
   board: { paddingHorizontal: 16, ...cardFrame(theme) },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
-  label: { color: theme.black },
   value: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6 },
 }));
 
@@ -20,7 +19,7 @@ export const InformationalBoard = ({ data, children }: { data: readonly Row[]; c
     <View style={styles.board}>
       {data.map(({ label, value, testID, icon }, index) => (
         <View key={label} style={[styles.row, index > 0 && styles.line]}>
-          <P bold style={styles.label}>
+          <P bold black>
             {label}
           </P>
           <View style={styles.value}>

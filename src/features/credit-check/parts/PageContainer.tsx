@@ -17,12 +17,11 @@ import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { createStyles, useTheme } from '@/ui/theme';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: 16, paddingHorizontal: constants.safeArea, paddingVertical: 24 },
   buttons: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
   heading: { alignItems: 'center', gap: 8 },
-  title: { color: theme.black },
   logo: { width: 100, height: 24, alignSelf: 'center', marginTop: 'auto' },
   smallLogo: { width: 75, height: 18 },
   corner: { position: 'absolute', top: constants.statusbarHeight + 22, left: constants.safeArea },
@@ -40,7 +39,7 @@ export const ResultTitle = ({ withWarning, children }: { withWarning?: boolean; 
   return (
     <View style={styles.heading}>
       {withWarning && <FontIcon name="rt-error" size={36} color={theme.warning} />}
-      <Heading level={1} as={Subtitle} bold align="center" style={styles.title}>
+      <Heading level={1} as={Subtitle} bold align="center">
         {children}
       </Heading>
     </View>

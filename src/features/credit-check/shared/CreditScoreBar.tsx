@@ -29,7 +29,6 @@ const useStyles = createStyles((theme) => ({
   empty: { backgroundColor: theme.divider },
   line: { height: '100%', borderRadius: 7 },
   names: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  status: { color: theme.black },
 }));
 
 const Ruler = () => {
@@ -63,7 +62,7 @@ export const CreditScoreBar = ({ creditScore = {}, dark, withDivider = true, tes
         <InfoIcon onPress={onInfoIconPress} iconSize={16}>
           <P>{progressBarName}</P>
         </InfoIcon>
-        <P bold testID="credit-check-experian-status" style={styles.status}>
+        <P bold testID="credit-check-experian-status" black>
           {label}
         </P>
       </View>

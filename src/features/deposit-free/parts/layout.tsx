@@ -13,7 +13,6 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 12 },
   fact: { flexShrink: 1, gap: 4, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end', marginLeft: 'auto' },
-  value: { color: theme.black },
   amountRow: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
   amount: { flexShrink: 0, color: theme.black, fontVariant: ['tabular-nums'] },
   column: { gap: 28, paddingBottom: 12 },
@@ -26,7 +25,7 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <Heading level={2} as={PrimaryText} style={styles.value}>
+      <Heading level={2} as={PrimaryText} black>
         {title}
       </Heading>
       {children}
@@ -42,7 +41,7 @@ export const Fact = ({ label, value, isAtEnd, children }: FactProps) => {
   return (
     <View style={[styles.fact, isAtEnd && styles.end]}>
       <P small>{label}</P>
-      {value ? <PrimaryText style={styles.value}>{value}</PrimaryText> : null}
+      {value ? <PrimaryText black>{value}</PrimaryText> : null}
       {children}
     </View>
   );

@@ -17,7 +17,6 @@ import { AmountRow, InfoHeader, Section, Sections } from '../parts/layout';
 const useStyles = createStyles((theme) => ({
   block: { gap: 12 },
   row: { gap: 6 },
-  rowTitle: { color: theme.black },
   cells: {
     marginHorizontal: -constants.safeArea,
     borderTopWidth: 1,
@@ -46,12 +45,12 @@ const ColumnHeads = () => {
         <Caption>{ours}</Caption>
       </View>
       <View style={[styles.cell, styles.third, styles.middle]}>
-        <P bold align="center" style={styles.rowTitle}>
+        <P bold align="center" black>
           {second}
         </P>
       </View>
       <View style={[styles.cell, styles.third]}>
-        <P bold style={styles.rowTitle}>
+        <P bold black>
           {third}
         </P>
         <Caption>{texts.classic}</Caption>
@@ -66,7 +65,7 @@ const RowSection = ({ title, cells, isAllEmphasised }: Row) => {
   const isTable = !useWindowFit().hasLargeText;
   return (
     <View style={styles.row}>
-      <P small bold style={styles.rowTitle}>
+      <P small bold black>
         {title}
       </P>
       <View style={[styles.cells, isTable && styles.table]}>

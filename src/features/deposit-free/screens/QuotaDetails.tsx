@@ -24,10 +24,9 @@ import { generateTitle, nextPageOf } from '../quote';
 import { spendIdeaSlider, quotaDetails as texts } from '../quoteTexts';
 import { PRODUCT } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   intro: { gap: 12, paddingTop: 30 },
   benefit: { flex: 1, gap: 2 },
-  benefitTitle: { color: theme.black },
 }));
 
 const loadQuote = () => fetchTenancyAgreementWithQuote({ isQuiet: true });
@@ -36,7 +35,7 @@ const BenefitsList = () => {
   const styles = useStyles();
   const items = texts.benefits.map(({ title, text }) => (
     <View key={title} style={styles.benefit}>
-      <P bold style={styles.benefitTitle}>
+      <P bold black>
         {title}
       </P>
       <P small>{text}</P>

@@ -14,9 +14,8 @@ import { whatIsRedavavEvad as texts } from '../infoTexts';
 import { HelpButton, InfoHeader, Section, Sections } from '../parts/layout';
 import { SERVICES_PATH } from '../paths';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   group: { gap: 6 },
-  title: { color: theme.black },
   subList: { marginTop: -12, paddingLeft: 15 },
 }));
 
@@ -24,7 +23,7 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => {
   const styles = useStyles();
   return (
     <View style={styles.group}>
-      <Heading level={3} as={P} bold style={styles.title}>
+      <Heading level={3} as={P} bold black>
         {title}
       </Heading>
       {children}

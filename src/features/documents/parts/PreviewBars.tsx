@@ -29,7 +29,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   textBlock: { flex: 1, gap: 2, paddingVertical: 8 },
-  black: { color: theme.black },
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 45, paddingHorizontal: constants.safeArea },
 }));
 
@@ -44,7 +43,7 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
         <View style={styles.textBlock}>
           {entry && (
             <>
-              <Heading level={1} as={P} bold numberOfLines={2} style={styles.black}>
+              <Heading level={1} as={P} bold numberOfLines={2} black>
                 {entry.file.name}
               </Heading>
               {entry.date ? <Caption>{entry.date}</Caption> : null}
@@ -56,7 +55,7 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
       {status !== undefined && isValidDocumentStatus(status) && (
         <View style={[styles.band, { backgroundColor: theme[variants[status].tint] }]}>
           <FontIcon name={variants[status].icon} size={23} color={theme[variants[status].color]} />
-          <P small bold style={styles.black}>
+          <P small bold black>
             {texts.statuses[status]}
           </P>
         </View>
@@ -74,7 +73,7 @@ export const PreviewFooter = ({ typeName, amount, onPrevious, onNext }: FooterPr
   return (
     <PageFooter>
       <View style={styles.textBlock}>
-        <P bold style={styles.black}>
+        <P bold black>
           {typeName}
         </P>
         {amount ? <P small>{formatValue(amount, Number.isInteger(amount))}</P> : null}

@@ -26,7 +26,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.primaryVeryLight,
   },
-  label: { color: theme.black },
 }));
 
 type Props = { isVisible: boolean; onChoose: (source: FileSource) => unknown; onClose: () => void };
@@ -42,7 +41,7 @@ export const SourceSheet = ({ isVisible, onChoose, onClose }: Props) => {
         {SOURCES.map(([source, icon]) => (
           <Touchable key={source} label={labels[source]} onPress={() => onChoose(source)} style={styles.source}>
             <FontIcon name={icon} size={24} color={theme.primaryText} />
-            <P style={styles.label}>{labels[source]}</P>
+            <P black>{labels[source]}</P>
           </Touchable>
         ))}
         <Button type="tertiary" text={labels.cancel} onPress={onClose} />

@@ -9,10 +9,9 @@ import { createStyles } from '@/ui/theme';
 
 /** The content that pages and slides share. Their containers space it with `gap`. */
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   time: { flexShrink: 1 },
   topic: { gap: 4, marginTop: 8 },
-  subtitle: { color: theme.black },
   link: { alignSelf: 'flex-start', paddingVertical: 4 },
 }));
 
@@ -47,7 +46,7 @@ export const Subsection = ({ title, notation, text, level = 2, children }: Subse
   const styles = useStyles();
   return (
     <View style={styles.topic}>
-      <Heading level={level} as={P} bold style={styles.subtitle}>
+      <Heading level={level} as={P} bold black>
         {title}
         {notation ? <P>{` ${notation}`}</P> : null}
       </Heading>

@@ -46,7 +46,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primary01,
   },
   textBlock: { flex: 1 },
-  groupTitle: { color: theme.black },
 }));
 
 const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPress: () => unknown }) => {
@@ -59,7 +58,7 @@ const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPr
         <FontIcon name="file" size={26} color={theme.primary} />
       </View>
       <View style={styles.textBlock}>
-        <P small bold numberOfLines={2} style={styles.groupTitle}>
+        <P small bold numberOfLines={2} black>
           {group.title}
         </P>
         <P small>{count}</P>

@@ -14,12 +14,11 @@ import { messageBlock as texts } from '../texts';
 
 type Messages = NonNullable<VerifiableItem['messageHistory']>;
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   card: { marginTop: 20, marginBottom: 0 },
   history: { flexGrow: 1 },
   heading: { marginBottom: 24, fontSize: 30 },
   message: { gap: 5, padding: 15 },
-  from: { color: theme.black },
 }));
 
 const MessageHistory = ({ messages }: { messages: Messages }) => {
@@ -31,7 +30,7 @@ const MessageHistory = ({ messages }: { messages: Messages }) => {
       </Heading>
       {messages.map(({ createdAt, message }, index) => (
         <CardContainer key={index} style={styles.message}>
-          <P style={styles.from}>{texts.fromTeam}</P>
+          <P black>{texts.fromTeam}</P>
           <Caption>{`${texts.received} ${formatDate(createdAt, DD_MMM_YYYY)}`}</Caption>
           <P small>{message}</P>
         </CardContainer>

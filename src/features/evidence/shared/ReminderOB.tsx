@@ -18,7 +18,6 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { width: 21, height: 36 },
   textBlock: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  title: { color: theme.black },
 }));
 
 /** Reminds a renter who chose documents that open banking verifies instantly. */
@@ -28,7 +27,7 @@ export const ReminderOB = ({ onPress }: { onPress: () => unknown }) => {
     <View style={styles.box}>
       <Image source={lightning} accessible={false} style={styles.picture} />
       <View style={styles.textBlock}>
-        <P bold style={styles.title}>
+        <P bold black>
           {texts.dontForget} <P small>{texts.toInstantlyVerify}</P>
         </P>
         <LinkText small onPress={onPress}>

@@ -25,7 +25,6 @@ const useStyles = createStyles((theme) => ({
   tiles: { gap: 16, paddingHorizontal: constants.safeArea, paddingVertical: 4 },
   tile: { width: 260, gap: 4 },
   picture: { overflow: 'hidden', marginBottom: 4, borderRadius: 8, backgroundColor: theme.primaryVeryLight },
-  caption: { color: theme.black },
   link: { color: theme.primaryText, textDecorationLine: 'underline' },
 }));
 
@@ -43,7 +42,7 @@ const Tile = ({ title, image, link, type }: { title: string; image: string; link
       <View style={styles.picture}>
         <BannerImage uri={image ?? ''} height={115} />
       </View>
-      <P small bold style={styles.caption}>
+      <P small bold black>
         {title}
       </P>
       <Caption style={styles.link}>{texts.readMore}</Caption>

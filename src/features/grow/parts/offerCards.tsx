@@ -20,7 +20,6 @@ const PICTURE_HEIGHT = 72;
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 4 },
-  title: { color: theme.black },
   band: {
     flexDirection: 'row',
     gap: 12,
@@ -47,7 +46,7 @@ const Pitch = ({ img, pictureWidth, title, content }: PitchProps) => {
         </View>
       ) : null}
       <View style={styles.words}>
-        <P bold style={styles.title}>
+        <P bold black>
           {title}
         </P>
         {content ? <P small>{content}</P> : null}

@@ -29,7 +29,6 @@ const useStyles = createStyles((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   stacked: { paddingVertical: 8 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.divider },
-  dark: { color: theme.black },
   small: { color: theme.black, fontSize: 13, lineHeight: 18 },
   pitch: { gap: 4 },
   banner: { gap: 20, padding: 16, borderRadius: 8, backgroundColor: theme.primaryVeryLight },
@@ -147,7 +146,7 @@ const ScoreSimulatorCardContent = () => {
   return (
     <>
       <View style={styles.pitch}>
-        <P bold style={styles.dark}>
+        <P bold black>
           {texts.simulate}
         </P>
         <P small>{texts.visualise}</P>

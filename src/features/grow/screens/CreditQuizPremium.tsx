@@ -35,7 +35,6 @@ const useStyles = createStyles((theme) => ({
   amount: { fontSize: 52, lineHeight: 62 },
   badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 12, backgroundColor: theme.success },
   badgeText: { color: theme.primaryHeader },
-  dark: { color: theme.black },
   buttons: { flex: 1 },
 }));
 
@@ -94,7 +93,7 @@ export default function CreditQuizPremium() {
             </View>
             <Price />
             <View style={styles.group}>
-              <Heading level={2} as={PrimaryText} bold align="center" style={styles.dark}>
+              <Heading level={2} as={PrimaryText} bold align="center" black>
                 {texts.yourCreditEducation}
               </Heading>
               <P small align="center">

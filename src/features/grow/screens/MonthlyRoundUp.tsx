@@ -42,7 +42,6 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { width: 66, height: 66 },
   textBlock: { flex: 1, alignItems: 'flex-start', gap: 10 },
-  dark: { color: theme.black },
 }));
 
 const RoundUpCard = ({ img, sentence: [left, bold, right], btnText, path, errorBtn }: RoundUpCardContent) => {
@@ -54,9 +53,9 @@ const RoundUpCard = ({ img, sentence: [left, bold, right], btnText, path, errorB
     <View style={styles.card}>
       <Image source={img} alt="" style={styles.picture} />
       <View style={styles.textBlock}>
-        <P small style={styles.dark}>
+        <P small black>
           {left}
-          <P small bold style={styles.dark}>
+          <P small bold black>
             {bold}
           </P>
           {right}

@@ -25,11 +25,10 @@ const fields = [
   { name: 'email', keyboardType: 'email-address', autoCapitalize: 'none' },
 ] as const;
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   fill: { flex: 1 },
   content: { flexGrow: 1 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginVertical: 20 },
-  subtitle: { color: theme.black },
 }));
 
 const Fields = () => {
@@ -41,7 +40,7 @@ const Fields = () => {
         {texts.title}
       </Heading>
       <View style={styles.head}>
-        <P bold style={styles.subtitle}>
+        <P bold black>
           {texts.details}
         </P>
         <Caption>{texts.required}</Caption>

@@ -15,7 +15,6 @@ import { invite as texts } from '../texts';
 const useStyles = createStyles((theme) => ({
   block: { gap: 8, paddingHorizontal: constants.safeArea },
   sentTo: { marginTop: 20, color: theme.textColor, lineHeight: 18 },
-  email: { color: theme.black },
 }));
 
 /** Opens once the invitation has gone to `email`. */
@@ -37,7 +36,7 @@ export const InviteGuarantorSuccess = ({ email }: { email?: string }) => {
             </Heading>
             <PrimaryLightText dark>{texts.success.text}</PrimaryLightText>
             <UppercaseTitle style={styles.sentTo}>{texts.success.sentTo}</UppercaseTitle>
-            <P bold style={styles.email}>
+            <P bold black>
               {email}
             </P>
           </View>

@@ -17,7 +17,6 @@ const useStyles = createStyles((theme) => ({
   benefits: { gap: 16, paddingVertical: 24 },
   benefit: { flexDirection: 'row', gap: 12 },
   dot: { width: 8, height: 8, marginTop: 7, borderRadius: 4, backgroundColor: theme.primary },
-  name: { color: theme.black },
 }));
 
 /** The application to the guarantor service. */
@@ -47,7 +46,7 @@ export default function ApplyPage() {
             <View key={title} style={styles.benefit}>
               <View style={styles.dot} />
               <View style={styles.fill}>
-                <P bold style={styles.name}>
+                <P bold black>
                   {title}
                 </P>
                 <P small>{text}</P>

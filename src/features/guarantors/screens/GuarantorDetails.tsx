@@ -21,10 +21,9 @@ const variants = {
   other: { text: texts.statuses.LC_IN_PROGRESS, icon: 'clock', color: 'primaryText' },
 } as const;
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   block: { gap: 8 },
   label: { textTransform: 'uppercase' },
-  email: { color: theme.black },
   status: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 }));
 
@@ -56,7 +55,7 @@ export default function GuarantorDetails() {
       >
         <View style={styles.block}>
           <Caption style={styles.label}>{texts.guarantorEmail}</Caption>
-          <P style={styles.email}>{guarantor?.email ?? email}</P>
+          <P black>{guarantor?.email ?? email}</P>
         </View>
         <Divider />
         <View style={styles.block}>

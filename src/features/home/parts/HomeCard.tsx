@@ -69,7 +69,6 @@ const useStyles = createStyles((theme) => ({
   texts: { gap: 8, padding: 20, paddingTop: 16 },
   title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23 },
   text: { maxWidth: 295 },
-  tap: { color: theme.black },
   image: { position: 'absolute', top: 16, right: 16, width: 100, height: 103 },
   primaryImage: { top: 'auto', right: -14, bottom: 0, width: 150, height: 150, maxHeight: '100%' },
   narrowPrimaryImage: { width: 116, height: 116 },
@@ -115,7 +114,7 @@ export const HomeCard = ({ isPrimary, badge, title, text, tap, image, href, onPr
         </Heading>
         <P small style={styles.text}>
           {text}
-          {tap ? <P small style={styles.tap}>{` ${tap}`}</P> : null}
+          {tap ? <P small black>{` ${tap}`}</P> : null}
         </P>
         {children}
       </View>

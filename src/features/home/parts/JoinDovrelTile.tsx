@@ -20,7 +20,6 @@ const useStyles = createStyles((theme) => ({
   },
   stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
   pressed: { opacity: 0.6 },
-  question: { color: theme.black },
   failure: { flexShrink: 1 },
   retry: { flexShrink: 0 },
   answer: {
@@ -47,7 +46,7 @@ export const JoinDovrelTile = ({ answer, isLoading, hasFailed, onRetry }: Props)
   if (hasFailed) {
     return (
       <View style={[styles.tile, hasLargeText && styles.stacked]}>
-        <P small role="alert" style={[styles.question, styles.failure]}>
+        <P small role="alert" black style={styles.failure}>
           {texts.failed}
         </P>
         <Button
@@ -68,7 +67,7 @@ export const JoinDovrelTile = ({ answer, isLoading, hasFailed, onRetry }: Props)
       testID="go-to-join-dovrel-form"
       style={({ pressed }) => [styles.tile, hasLargeText && styles.stacked, pressed && styles.pressed]}
     >
-      <P small style={styles.question}>
+      <P small black>
         {texts.whyJoin}
       </P>
       <View style={[styles.answer, isLoading && styles.hidden]}>

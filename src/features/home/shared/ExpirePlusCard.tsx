@@ -21,7 +21,6 @@ const useStyles = createStyles((theme) => ({
   card: { gap: 12, padding: 20, borderRadius: 8, backgroundColor: theme.lightestPink },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...faces.bold, flexShrink: 1, color: theme.black, fontSize: 16, lineHeight: 21 },
-  text: { color: theme.black },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -52,7 +51,7 @@ const Warning = ({ end, origin }: { end: string; origin: ComingFrom }) => {
           {texts.yourFreePlusSubscription}
         </Heading>
       </View>
-      <P small style={styles.text}>
+      <P small black>
         {texts.yourPlanWillExpireOn}
         {formatDateToSlash(end)}
         {texts.enterPaymentDetails}

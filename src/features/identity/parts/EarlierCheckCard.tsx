@@ -23,7 +23,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primary01,
   },
   textBlock: { flex: 1 },
-  name: { color: theme.black },
   pending: { color: theme.primaryText },
 }));
 
@@ -37,7 +36,7 @@ export const EarlierCheckCard = ({ check, isSelected, onPress }: Props) => {
           <FontIcon name="file" size={24} color={theme.primary} />
         </View>
         <View style={styles.textBlock}>
-          <P bold style={styles.name}>
+          <P bold black>
             {check.docName}
           </P>
           <P small>{check.uploaded}</P>

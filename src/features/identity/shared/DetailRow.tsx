@@ -15,9 +15,8 @@ type Props = {
   button?: ReactNode;
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   stack: { flex: 1, gap: 4 },
-  label: { color: theme.black },
 }));
 
 /** A bold label and its value, for a `Section`. */
@@ -33,7 +32,7 @@ export const DetailRow = ({ label, value, isStacked, onPress, button }: Props) =
     >
       {isStacked ? (
         <View style={styles.stack}>
-          <P bold style={styles.label}>
+          <P bold black>
             {label}
           </P>
           <P>{value}</P>

@@ -14,7 +14,7 @@ export type PhotoIdOptions = { passport: DocumentOption; others: DocumentOption[
 
 type Props = { options: PhotoIdOptions; value: string; onChange: (value: string) => void };
 
-const useStyles = createStyles((theme) => ({ list: { gap: 12, marginTop: 24 }, subtitle: { color: theme.black } }));
+const useStyles = createStyles(() => ({ list: { gap: 12, marginTop: 24 } }));
 
 type SectionProps = { title: string; hasChoice: boolean; children: ReactNode };
 
@@ -57,7 +57,7 @@ export const PhotoIdChoice = ({ options: { passport, others, none }, value, onCh
   );
   return (
     <View role="radiogroup" aria-label={texts.subtitle} style={styles.list}>
-      <Heading level={2} as={PrimaryText} bold style={styles.subtitle}>
+      <Heading level={2} as={PrimaryText} bold black>
         {texts.subtitle}
       </Heading>
       {card(passport)}

@@ -33,7 +33,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.cream,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 25 },
-  title: { color: theme.black },
   sum: { fontSize: 18, fontVariant: ['tabular-nums'] },
 }));
 
@@ -45,7 +44,7 @@ const EstimatedPay = ({ item, isSaving }: { item: IncomeItem; isSaving: boolean 
   return (
     <View style={styles.strip}>
       <View style={styles.row}>
-        <P small bold style={styles.title}>
+        <P small bold black>
           {texts.estimatedPay(label)}
         </P>
         {isSaving ? (

@@ -20,11 +20,10 @@ import { IncomeSourceItem } from './IncomeSourceItem';
 
 type Props = { onAdd: () => unknown };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   body: { gap: 12, marginTop: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 8 },
   textBlock: { flex: 1 },
-  black: { color: theme.black },
   card: { padding: 20, marginBottom: 0 },
   left: { alignSelf: 'flex-start' },
 }));
@@ -35,7 +34,7 @@ const NoIncomeCTABlock = () => {
     <View style={styles.row}>
       <FontIcon name="no-income" size={36} color={useTheme().primary} />
       <View style={styles.textBlock}>
-        <P bold style={styles.black}>
+        <P bold black>
           {texts.dontHaveIncome}
         </P>
         <P small>{texts.letUsKnow}</P>
@@ -54,13 +53,13 @@ export const DeclaredNoIncome = ({ onAdd }: Props) => {
   return (
     <View style={styles.body}>
       <CardContainer style={styles.card}>
-        <P bold style={styles.black}>
+        <P bold black>
           {noIncome.title}
         </P>
       </CardContainer>
       <Divider mt={8} mb={8} />
-      <P small style={styles.black}>
-        <P small bold style={styles.black}>
+      <P small black>
+        <P small bold black>
           {texts.doHaveIncome}
         </P>{' '}
         {texts.noIncomeText}

@@ -14,9 +14,8 @@ import { SourceField, sourceForm } from '../sourceForm';
 import { fields as texts } from '../texts';
 import { FutureStartNotice, MonthField, NameField, required, textField } from './fields';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   question: { gap: 12, marginTop: 16 },
-  title: { color: theme.black },
 }));
 
 const CourseError = ({ name }: { name: 'courseStartInFuture' | 'courseEndInPast' }) => {
@@ -37,7 +36,7 @@ const Funding = ({ name, title, info, testID, children }: FundingProps) => {
   return (
     <>
       <View style={styles.question}>
-        <PrimaryText style={styles.title}>{title}</PrimaryText>
+        <PrimaryText black>{title}</PrimaryText>
         <Message text={info} bold={false} mt={0} />
         <SourceField
           name={name}

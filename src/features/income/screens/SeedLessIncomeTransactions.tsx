@@ -21,12 +21,11 @@ import { bankPath, detailsPath, paymentsPath } from '../paths';
 import { detectedCardOf } from '../rules';
 import { detected as texts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   list: { marginTop: 30 },
   card: { gap: 10, marginBottom: 20, padding: 16, paddingBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   textBlock: { flex: 1 },
-  title: { color: theme.black },
 }));
 
 type CardProps = ReturnType<typeof detectedCardOf> & { logo?: string; isBusy: boolean; onSelect: () => unknown };
@@ -38,7 +37,7 @@ const TransactionsSeedsCard = ({ title, description, text, logo, isBusy, onSelec
       <View style={styles.row}>
         <BankLogo logo={logo} size={50} />
         <View style={styles.textBlock}>
-          <P bold style={styles.title}>
+          <P bold black>
             {title}
           </P>
           <P small>{description}</P>

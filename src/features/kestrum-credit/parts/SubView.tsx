@@ -7,7 +7,7 @@ import { P, PrimaryTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 import { partnerTexts, productName, status as texts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   block: { gap: 20 },
   head: {
     flexDirection: 'row',
@@ -16,7 +16,6 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'space-between',
     columnGap: 16,
   },
-  dark: { color: theme.black },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
   bannerText: { flex: 1 },
 }));
@@ -38,7 +37,7 @@ export const SubView = ({ isActive }: { isActive: boolean }) => {
         {isActive && reportedInDays !== undefined && (
           <P small>
             {texts.reportedIn}{' '}
-            <P small bold style={styles.dark}>
+            <P small bold black>
               {texts.days(reportedInDays)}
             </P>
           </P>

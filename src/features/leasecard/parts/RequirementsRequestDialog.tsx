@@ -10,9 +10,8 @@ import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
 import { createStyles, useTheme } from '@/ui/theme';
 import { requirementsRequest as texts } from '../texts';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   agency: { alignItems: 'center', gap: 8, paddingVertical: 20 },
-  name: { color: theme.black },
   text: { marginTop: 20 },
 }));
 
@@ -25,7 +24,7 @@ const Content = ({ companyName, branchName, agentName }: Requirement) => {
     <>
       <View style={styles.agency}>
         <FontIcon name="sharing-default" size={40} color={theme.primary} />
-        <PrimaryText align="center" style={styles.name}>
+        <PrimaryText align="center" black>
           {companyName}
         </PrimaryText>
         {branchName ? <P align="center">{branchName}</P> : null}

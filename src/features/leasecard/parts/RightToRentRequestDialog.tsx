@@ -5,14 +5,10 @@ import { CTA } from '@/core/texts/CTA';
 import { reviewRtrRequest } from '@/state/shared/statuses/actions';
 import { P } from '@/ui/Text';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
-import { createStyles } from '@/ui/theme';
 import { rightToRentRequest as texts } from '../texts';
-
-const useStyles = createStyles((theme) => ({ company: { color: theme.black } }));
 
 /** Shows an agent's right-to-rent request. Closing it in any way marks the request as seen. */
 export const RightToRentRequestDialog = () => {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const seen = useAppSelector((state) => state.statuses.dismissedRtrRequests);
   const status = useAppSelector((state) => state.statuses.passport.rightToRentVerificationStatus);
@@ -35,7 +31,7 @@ export const RightToRentRequestDialog = () => {
       title={texts.title}
       text={
         <>
-          <P style={styles.company}>{request?.companyName}</P> {texts.text}
+          <P black>{request?.companyName}</P> {texts.text}
         </>
       }
       buttons={[

@@ -30,7 +30,6 @@ const useStyles = createStyles((theme) => ({
   footer: { justifyContent: 'space-between' },
   wrapping: { flexWrap: 'wrap' },
   textBlock: { flexShrink: 1, gap: 4 },
-  title: { color: theme.black },
   button: { maxWidth: 140 },
 }));
 
@@ -42,7 +41,7 @@ const ScreeningReportFooter = ({ text, date, btnText, onDownload }: FooterProps)
   return (
     <PageFooter style={[styles.footer, hasLargeText && styles.wrapping]}>
       <View style={styles.textBlock}>
-        <P style={styles.title}>{text}</P>
+        <P black>{text}</P>
         <Caption>{date}</Caption>
       </View>
       <Button

@@ -29,7 +29,6 @@ const useStyles = createStyles((theme) => ({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   textBlock: { flex: 1, gap: 4 },
-  title: { color: theme.black },
   badge: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 4, backgroundColor: theme.success },
   rate: { fontSize: 12, lineHeight: 16, color: theme.primaryHeader },
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 },
@@ -97,7 +96,7 @@ export const ServiceCard = ({ card, goTo, location }: Props) => {
       <Touchable label={`${title}. ${description}`} testID={formatTestId(title)} onPress={open} style={styles.card}>
         <View style={styles.head}>
           <View style={styles.textBlock}>
-            <PrimaryText numberOfLines={2} style={styles.title}>
+            <PrimaryText numberOfLines={2} black>
               {title}
             </PrimaryText>
             <P small>{description}</P>

@@ -21,7 +21,6 @@ const useStyles = createStyles((theme) => ({
   amount: { fontSize: 50, lineHeight: 60 },
   logo: { width: 75, height: 25 },
   months: { gap: 12, paddingTop: 12, paddingBottom: 20 },
-  dark: { color: theme.black },
   strip: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', gap: 4 },
   stopped: {
@@ -46,7 +45,7 @@ const ScreeningPaymentList = ({ cells }: { cells: readonly ScreeningPaymentCell[
             <View accessible role="img" aria-label={status.toLowerCase().replaceAll('_', ' ')}>
               <FontIcon name={look?.icon ?? 'rt-circle'} size={26} color={look?.color ?? theme.textColor} />
             </View>
-            <P small maxFontSizeMultiplier={MAX_FONT_SCALE.label} style={status !== 'NONE' && styles.dark}>
+            <P small maxFontSizeMultiplier={MAX_FONT_SCALE.label} black={status !== 'NONE'}>
               {month}
             </P>
             {subtext ? (
@@ -82,7 +81,7 @@ export const Screening = () => {
           <View style={styles.row}>
             <P style={styles.caption}>
               {texts.trackedPayments}{' '}
-              <P bold testID="tracked-payments-amount" style={styles.dark}>
+              <P bold testID="tracked-payments-amount" black>
                 {totalCount}
               </P>
             </P>

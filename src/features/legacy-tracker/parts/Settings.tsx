@@ -21,7 +21,6 @@ import { overview as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   textBlock: { gap: 4 },
-  amount: { color: theme.black },
   pending: { color: theme.primaryText },
   failed: { color: theme.errorText },
   empty: { gap: 16, padding: constants.safeArea },
@@ -41,7 +40,7 @@ const TrackingRow = ({ setting, mode }: { setting: RentTrackerSetting; mode: Det
     >
       <TextWrapper style={styles.textBlock}>
         {payment && (
-          <PrimaryText testID="rent-tracking-amount" style={styles.amount}>
+          <PrimaryText testID="rent-tracking-amount" black>
             {perPeriod(formatValue(payment.amount, true), payment.frequency)}
           </PrimaryText>
         )}

@@ -50,7 +50,6 @@ const useStyles = createStyles((theme) => ({
   value: { flexGrow: 1, justifyContent: 'center' },
   label: { letterSpacing: 0.5 },
   upperCase: { textTransform: 'uppercase' },
-  black: { color: theme.black },
   list: { gap: 12, paddingTop: 8 },
   terms: { flexGrow: 1, gap: 4, borderBottomWidth: 0 },
   footer: { flexDirection: 'column', gap: 4 },
@@ -98,7 +97,7 @@ export const PartnerList = ({ title, items, marker = 'ticks', children }: ListPr
   return (
     <View style={styles.list}>
       {title ? (
-        <Heading level={2} as={PrimaryText} style={styles.black}>
+        <Heading level={2} as={PrimaryText} black>
           {title}
         </Heading>
       ) : null}
@@ -121,7 +120,7 @@ const PriceBand = ({ price, partner, promotion }: Pick<Props, 'price' | 'partner
             {price.label}
           </Caption>
           <View style={styles.value}>
-            <Subtitle bold align={priceSide} style={styles.black}>
+            <Subtitle bold align={priceSide}>
               {price.value}
               {price.hasAsterisk && '*'}
             </Subtitle>
@@ -175,7 +174,7 @@ export const PartnerPage = (props: Props) => {
         <PriceBand {...props} />
         <View style={styles.block}>
           {lead ? (
-            <Heading level={2} as={PrimaryText} style={styles.black}>
+            <Heading level={2} as={PrimaryText} black>
               {lead}
             </Heading>
           ) : null}

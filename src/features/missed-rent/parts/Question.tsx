@@ -9,7 +9,6 @@ import { yesNoArray } from '../texts';
 
 const useStyles = createStyles((theme) => ({
   question: { gap: 12 },
-  title: { color: theme.black },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: {
     flexGrow: 1,
@@ -71,7 +70,7 @@ export const Question = ({ title, children, ...answers }: GroupProps & { title: 
   const styles = useStyles();
   return (
     <View role="group" aria-label={title} style={styles.question}>
-      <Heading level={2} as={P} bold style={styles.title}>
+      <Heading level={2} as={P} bold black>
         {title}
       </Heading>
       {children}

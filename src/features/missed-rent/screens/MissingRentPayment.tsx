@@ -51,12 +51,11 @@ const unknown: Variant = { picture: questionMark, title: texts.rentNotTracked };
 const NoLongerMissing = () => <P align="center">{texts.noLongerMissing}</P>;
 const gone: Variant = { picture: tracked, title: texts.nothingToResolve, Panel: NoLongerMissing };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   screen: { flex: 1 },
   content: { gap: 24, paddingBottom: 40 },
   head: { alignItems: 'center', gap: 6 },
   picture: { width: 110, height: 110, marginBottom: 6 },
-  date: { color: theme.black },
   title: { marginTop: 6, maxWidth: '100%' },
 }));
 
@@ -80,7 +79,7 @@ const Month = ({ params, fallback }: { params: MonthParams; fallback: string }) 
           <View style={styles.content}>
             <View style={styles.head}>
               <Image alt="" source={picture} style={styles.picture} />
-              {dateLine ? <PrimaryText style={styles.date}>{dateLine}</PrimaryText> : null}
+              {dateLine ? <PrimaryText black>{dateLine}</PrimaryText> : null}
               {amountLine ? <P align="center">{amountLine}</P> : null}
               <Heading level={1} bold align="center" style={styles.title}>
                 {title}

@@ -13,9 +13,8 @@ import { JMIComplete } from './JMIComplete';
 
 const texts = moveInDateDetails.reminder;
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   block: { marginTop: 24 },
-  title: { color: theme.black },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 30 },
   link: { flexShrink: 1 },
 }));
@@ -32,7 +31,7 @@ export const Reminder = () => {
   const close = () => setThanking(false);
   return (
     <View style={styles.block}>
-      <P bold style={styles.title}>
+      <P bold black>
         {texts.title}
       </P>
       <View style={styles.row}>

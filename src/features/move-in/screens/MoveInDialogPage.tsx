@@ -29,10 +29,9 @@ const variants = {
   notMovedIn: { ...moveInDialog.notMovedIn, picture: car, target: SERVICES_PATH },
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   close: { alignSelf: 'flex-end' },
   content: { gap: 16, paddingHorizontal: constants.safeArea },
-  title: { color: theme.black },
   picture: { width: 45, height: 45 },
   footer: { width: '100%', height: 115, marginTop: 12 },
 }));
@@ -58,7 +57,7 @@ export default function MoveInDialogPage() {
       <Dialog isVisible label={title} withCustomContainer onRequestClose={close}>
         <CentredCard header={<CloseIcon onPress={close} style={styles.close} />}>
           <View style={styles.content}>
-            <Heading level={1} as={Subtitle} bold style={styles.title}>
+            <Heading level={1} as={Subtitle} bold>
               {title}
             </Heading>
             <P>{subtitle}</P>

@@ -27,7 +27,6 @@ type Props = { offerKey: string; offer: Partial<ChecklistOffer>; header: StepHea
 const useStyles = createStyles((theme) => ({
   preTitle: { marginBottom: 8, color: theme.primaryText },
   body: { gap: 12, paddingVertical: 24 },
-  dark: { color: theme.black },
   banner: { marginHorizontal: -constants.safeArea, marginBottom: 30, backgroundColor: theme.cream },
   buttons: { flex: 1 },
 }));
@@ -103,7 +102,7 @@ export const OfferPage = (props: Props) => {
     >
       <View style={styles.body}>
         {offer.bullet_title ? (
-          <Heading level={2} as={PrimaryText} bold style={styles.dark}>
+          <Heading level={2} as={PrimaryText} bold black>
             {offer.bullet_title}
           </Heading>
         ) : null}

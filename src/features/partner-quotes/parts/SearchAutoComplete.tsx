@@ -21,7 +21,6 @@ const useStyles = createStyles((theme) => ({
   loader: { padding: 12 },
   row: { padding: 12 },
   line: { borderTopWidth: 1, borderTopColor: theme.divider },
-  name: { color: theme.black },
 }));
 
 /** Finds an occupation. Editing the text drops the choice, so that the insurer gets what the field shows. */
@@ -64,7 +63,7 @@ export const SearchAutoComplete = ({ setSelectedOccupation }: { setSelectedOccup
               onPress={() => choose(result)}
               style={[styles.row, index > 0 && styles.line]}
             >
-              <P style={styles.name}>{result[0]}</P>
+              <P black>{result[0]}</P>
             </Touchable>
           ))}
         </View>

@@ -24,7 +24,6 @@ const useStyles = createStyles((theme) => ({
   shaded: { backgroundColor: theme.lightSteel029 },
   shadedOpen: { backgroundColor: theme.lightSteel049 },
   textBlock: { flex: 1, gap: 2 },
-  dark: { color: theme.black },
   line: { gap: 4, paddingVertical: 14, paddingHorizontal: 16 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   label: { maxWidth: '50%' },
@@ -67,7 +66,7 @@ export const Row = (props: RowProps) => {
     <>
       {start}
       <View style={styles.textBlock}>
-        <P bold style={styles.dark}>
+        <P bold black>
           {title}
         </P>
         {text ? <P small>{text}</P> : null}

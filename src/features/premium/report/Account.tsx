@@ -14,9 +14,8 @@ import { EmptyLine, ExpandableRow, RowCard, ValueLine } from '../parts/rows';
 import { accounts as texts } from './texts';
 import { useOneOpen } from './useOneOpen';
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { color: theme.black },
   toggle: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 8 },
   toggleText: { flexShrink: 1 },
 }));
@@ -53,7 +52,7 @@ export const Account = ({ groups }: { groups: CreditReport['accounts'] }) => {
     <>
       <Note text={texts.notice} />
       <View style={styles.head}>
-        <Heading level={2} as={Subtitle} bold style={styles.title}>
+        <Heading level={2} as={Subtitle} bold>
           {texts.accounts}
         </Heading>
         {hasSwitch && (

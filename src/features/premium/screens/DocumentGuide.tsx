@@ -35,7 +35,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   picture: { width: 96, height: 72 },
-  name: { color: theme.black },
 }));
 
 const Guide = () => {
@@ -50,7 +49,7 @@ const Guide = () => {
         {documents.map(({ name, picture }) => (
           <View key={name} role="listitem" style={styles.tile}>
             <Image source={picture} alt="" resizeMode="contain" style={styles.picture} />
-            <P small bold align="center" style={styles.name}>
+            <P small bold align="center" black>
               {name}
             </P>
           </View>

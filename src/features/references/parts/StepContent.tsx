@@ -27,7 +27,6 @@ const useStyles = createStyles((theme) => ({
   message: { gap: 6, marginBottom: 0, padding: 16 },
   error: { color: theme.errorText },
   info: { color: theme.primaryText },
-  dark: { color: theme.black },
   button: { marginVertical: 0 },
 }));
 
@@ -39,7 +38,7 @@ const TeamMessage = ({ type, date, text }: { type: 'error' | 'info'; date: strin
         {texts.message}
       </P>
       <Caption testID="admin-message-date">{`${texts.sent}: ${date}`}</Caption>
-      <P testID="admin-message" style={styles.dark}>
+      <P testID="admin-message" black>
         {text}
       </P>
       <P small testID="admin-message-dovrel-team">
@@ -67,7 +66,7 @@ const RefereeStep = ({ kind, id, entry: { status, data }, currentEmail }: Props)
     <>
       <View style={styles.group}>
         <UppercaseTitle>{texts.emailSentTo}</UppercaseTitle>
-        <P testID={data?.email ? 'senior-work-member' : undefined} style={styles.dark}>
+        <P testID={data?.email ? 'senior-work-member' : undefined} black>
           {data?.email}
         </P>
       </View>

@@ -16,7 +16,6 @@ const useStyles = createStyles((theme) => ({
   slides: { gap: 16 },
   cards: { gap: GAP, paddingHorizontal: constants.safeArea },
   card: { width: CARD_WIDTH, gap: 4, paddingVertical: 16, paddingHorizontal: 20, borderRadius: 8 },
-  title: { color: theme.black },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.primary },
 }));
@@ -29,7 +28,7 @@ const Tips = () => {
   const theme = useTheme();
   return tips.map(({ title, description }, index) => (
     <View key={title} style={[styles.card, { backgroundColor: theme[tints[index % tints.length]] }]}>
-      <Heading level={3} as={PrimaryText} bold style={styles.title}>
+      <Heading level={3} as={PrimaryText} bold black>
         {title}
       </Heading>
       <P small>{description}</P>

@@ -28,7 +28,6 @@ const useStyles = createStyles((theme) => ({
   body: { gap: 24, paddingBottom: 24 },
   group: { gap: 12 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
-  value: { color: theme.black },
   bank: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bankTexts: { flex: 1 },
   moving: { alignSelf: 'flex-start', width: 'auto' },
@@ -80,7 +79,7 @@ const StopOrStart = ({ isStopped }: { isStopped: boolean }) => {
   return (
     <View style={styles.group}>
       <Divider />
-      <Heading level={2} as={PrimaryText} style={styles.value}>
+      <Heading level={2} as={PrimaryText} black>
         {isStopped ? texts.startRentTracking : texts.stopRentTracking}
       </Heading>
       <Message type="info" text={isStopped ? texts.startRentMessageInfo : texts.messageInfo} mt={0} mb={0} />
@@ -105,7 +104,7 @@ const Details = ({ isStopped }: { isStopped: boolean }) => {
     <View style={styles.body}>
       <View style={styles.group}>
         <Labels label={texts.currentAddress} value={tenancy.addressDuration} />
-        <P style={styles.value}>{tenancy.currentAddress}</P>
+        <P black>{tenancy.currentAddress}</P>
       </View>
       <TenancyList />
       {!isStopped && (
@@ -125,7 +124,7 @@ const Details = ({ isStopped }: { isStopped: boolean }) => {
         <View style={styles.bank}>
           <BankLogo logo={tenancy.bankLogo} />
           <View style={styles.bankTexts}>
-            <P style={styles.value}>{tenancy.rent}</P>
+            <P black>{tenancy.rent}</P>
             <P small>{tenancy.owner}</P>
             <P small>{tenancy.total}</P>
           </View>

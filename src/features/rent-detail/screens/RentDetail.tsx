@@ -40,7 +40,6 @@ const useStyles = createStyles((theme) => ({
   top: { gap: 16 },
   section: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  heading: { color: theme.black },
 }));
 
 const Dashboard = ({ canUpgrade, months }: { canUpgrade: boolean; months: LoadState }) => {
@@ -56,7 +55,7 @@ const Dashboard = ({ canUpgrade, months }: { canUpgrade: boolean; months: LoadSt
       </View>
       <View style={styles.section}>
         <View style={[styles.inset, styles.row]}>
-          <Heading level={2} as={PrimaryText} bold style={styles.heading}>
+          <Heading level={2} as={PrimaryText} bold black>
             {texts.yourRent}
           </Heading>
           <LinkText small href="/simplified-rt/rent-payments" onPress={rentTrackDetailLogs.rtDetailPageViewAll}>
@@ -70,7 +69,7 @@ const Dashboard = ({ canUpgrade, months }: { canUpgrade: boolean; months: LoadSt
       </View>
       {tracking && <TenancyPanel isStopped={tracking.trackingStatus === 'STOPPED'} />}
       <View style={styles.section}>
-        <Heading level={2} as={PrimaryText} bold style={[styles.inset, styles.heading]}>
+        <Heading level={2} as={PrimaryText} bold black style={styles.inset}>
           {texts.rentTrackingTips}
         </Heading>
         <CreditSlides />

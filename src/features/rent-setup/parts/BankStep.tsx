@@ -34,7 +34,6 @@ type Props = {
 const useStyles = createStyles((theme) => ({
   list: { gap: 12 },
   panel: { gap: 8, marginBottom: 16, padding: 16, borderRadius: 8, backgroundColor: theme.cream },
-  question: { color: theme.black },
   picture: { alignSelf: 'center', width: 200, height: 150 },
   connector: { flex: 1 },
 }));
@@ -59,7 +58,7 @@ const AddBankAccount = ({ frame, successUrl, explanation, privacy }: Props) => {
       }
     >
       <View style={styles.panel}>
-        <Heading level={2} as={PrimaryText} style={styles.question}>
+        <Heading level={2} as={PrimaryText} black>
           {explanation.question}
         </Heading>
         <P small>{explanation.answer}</P>

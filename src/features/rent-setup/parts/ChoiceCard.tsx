@@ -30,7 +30,6 @@ const useStyles = createStyles((theme) => ({
   },
   chosen: { borderColor: theme.primary },
   lines: { flex: 1, gap: 2 },
-  title: { color: theme.black },
 }));
 
 /** A bank or a rent in a page's one radio group. */
@@ -42,7 +41,7 @@ export const ChoiceCard = ({ icon, title, text, error, isChosen, onPress, testID
     <>
       {icon}
       <View style={styles.lines}>
-        <P bold testID={titleTestID} style={styles.title}>
+        <P bold testID={titleTestID} black>
           {title}
         </P>
         {text ? <P small>{text}</P> : null}

@@ -25,7 +25,6 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.divider,
   },
   lines: { flex: 1, gap: 2 },
-  value: { color: theme.black },
 }));
 
 const Row = ({ heading, value, placeholder = '', testID, href }: RowProps) => {
@@ -40,7 +39,7 @@ const Row = ({ heading, value, placeholder = '', testID, href }: RowProps) => {
     >
       <View style={styles.lines}>
         <P small>{heading}</P>
-        <P style={Boolean(value) && styles.value}>{value || placeholder}</P>
+        <P black={Boolean(value)}>{value || placeholder}</P>
       </View>
       <FontIcon name="edit" size={20} color={theme.primary} />
     </Touchable>

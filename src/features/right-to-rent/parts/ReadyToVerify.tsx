@@ -23,12 +23,11 @@ const Field = fieldOf<FurtherEvidenceValues>();
 
 const useStyles = createStyles((theme) => ({
   box: { margin: 20, marginTop: 8, padding: 16, gap: 8, ...cardFrame(theme) },
-  black: { color: theme.black },
   link: { fontSize: 14 },
 }));
 
 export const BlockTitle = ({ children }: { children: string }) => (
-  <Heading level={2} as={PrimaryText} style={useStyles().black}>
+  <Heading level={2} as={PrimaryText} black>
     {children}
   </Heading>
 );
@@ -38,7 +37,7 @@ const Documents = ({ check }: CheckProps) => {
   const dispatch = useAppDispatch();
   const { title, lead, tail } = documentTextsOf(check);
   const explanation = (
-    <P small style={styles.black}>
+    <P small black>
       {lead}
       <LinkText href={RTR_VALID_DOCUMENTS_LINK} style={styles.link}>
         {texts.supportingDocument}

@@ -27,7 +27,6 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.divider,
   },
   textBlock: { flex: 1 },
-  month: { color: theme.black },
   amount: { color: theme.blackLight, fontVariant: ['tabular-nums'] },
 }));
 
@@ -42,7 +41,7 @@ export const SavingsBalanceList = ({ rows, look }: Pick<ReturnType<typeof assess
         {rows.map(({ date, amount, isCounted, isMain }) => (
           <View key={date} style={[styles.row, isCounted && { backgroundColor: theme[isMain ? main : other] }]}>
             <View style={styles.textBlock}>
-              <P style={styles.month}>{formatDate(date, MMMM_YYYY)}</P>
+              <P black>{formatDate(date, MMMM_YYYY)}</P>
               {isMain && <Caption style={{ color: theme[text] }}>{texts.row[look]}</Caption>}
             </View>
             <P bold={isMain} style={styles.amount}>

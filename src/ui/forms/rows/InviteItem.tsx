@@ -20,7 +20,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primary,
   },
   add: { alignSelf: 'center', marginRight: 20 },
-  name: { color: theme.black },
   description: { marginTop: 2, color: theme.textColor, fontSize: 13, lineHeight: 16 },
 }));
 
@@ -59,7 +58,7 @@ export const InviteItem = (props: Props) => {
           </View>
         )}
         <TextWrapper ml={15}>
-          <PrimaryText style={styles.name}>{name}</PrimaryText>
+          <PrimaryText black>{name}</PrimaryText>
           {description ? <StyledText style={styles.description}>{description}</StyledText> : null}
           <ItemSubtitle progress={status.toUpperCase()}>{subTitle}</ItemSubtitle>
         </TextWrapper>

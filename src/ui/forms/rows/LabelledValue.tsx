@@ -14,7 +14,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   pair: {
     flexGrow: 1,
     flexShrink: 1,
@@ -24,7 +24,6 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  dark: { color: theme.black },
 }));
 
 /** A label and its value at the two ends of a row. A long value goes below its label. */
@@ -32,11 +31,11 @@ export const LabelledValue = ({ label, isTitle, value, placeholder, children }: 
   const styles = useStyles();
   return (
     <View style={styles.pair}>
-      <P bold={isTitle} style={isTitle && styles.dark}>
+      <P bold={isTitle} black={isTitle}>
         {label}
       </P>
       {children ?? (
-        <P bold={!isTitle && Boolean(value)} style={Boolean(value) && styles.dark}>
+        <P bold={!isTitle && Boolean(value)} black={Boolean(value)}>
           {value || placeholder}
         </P>
       )}

@@ -9,7 +9,6 @@ import { ArrowIcon, Hidden, ItemSubtitle, ItemWrapper, StatusIcon, TextWrapper }
 import type { ItemWrapperProps } from './ItemWrapper';
 
 const useStyles = createStyles((theme) => ({
-  black: { color: theme.black },
   main: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'space-between' },
   connection: { marginRight: 'auto', gap: 2 },
   narrow: { maxWidth: 185 },
@@ -47,7 +46,7 @@ type BankItemProps = Pressed & {
 export const BankItem = ({ title, subTitle, status, ...row }: BankItemProps) => (
   <ItemWrapper {...row}>
     <TextWrapper>
-      <PrimaryText style={useStyles().black}>{title}</PrimaryText>
+      <PrimaryText black>{title}</PrimaryText>
       <ItemSubtitle>{subTitle}</ItemSubtitle>
     </TextWrapper>
     <StatusIcon status={status} />
@@ -118,7 +117,7 @@ export const ConnectItem = (props: ConnectItemProps) => {
           </P>
         ) : null}
         {companyName ? (
-          <P {...line} testID={props.companyTestID} style={styles.black}>
+          <P {...line} testID={props.companyTestID} black>
             {companyName}
           </P>
         ) : null}
@@ -167,11 +166,7 @@ export const AccountItem = (props: AccountItemProps) => {
     <ItemWrapper {...row}>
       <TextWrapper>
         {label ? <StyledText style={styles.label}>{label}</StyledText> : null}
-        {isEmpty ? (
-          <StyledText style={styles.missing}>{title}</StyledText>
-        ) : (
-          <PrimaryText style={styles.black}>{title}</PrimaryText>
-        )}
+        {isEmpty ? <StyledText style={styles.missing}>{title}</StyledText> : <PrimaryText black>{title}</PrimaryText>}
         <ItemSubtitle progress={isFailed ? 'ERROR' : 'DISABLED'}>{subTitle}</ItemSubtitle>
       </TextWrapper>
       <View testID={statusTestID} style={styles.end}>

@@ -31,7 +31,6 @@ const useStyles = createStyles((theme) => ({
   },
   white: { flexShrink: 1, color: theme.white },
   soft: { color: theme.white08 },
-  dark: { color: theme.black },
   sheet: {
     flexGrow: 1,
     gap: 32,
@@ -96,14 +95,14 @@ const Insights = ({ flags }: Pick<FinanceScoreData, 'flags'>) => {
     <View style={styles.sheet}>
       <View style={styles.section}>
         <View style={styles.grab} />
-        <Heading level={2} as={Subtitle} bold style={styles.dark}>
+        <Heading level={2} as={Subtitle} bold>
           {texts.yourFinancialInsights}
         </Heading>
         <InfoCard isInitiallyOpen title={texts.whatYouAreDoingRight} tone="good" contentList={doingRight} />
         <InfoCard title={texts.whatToWatch} tone="watch" contentList={toWatch} />
       </View>
       <View style={styles.section}>
-        <Heading level={2} as={PrimaryText} bold style={styles.dark}>
+        <Heading level={2} as={PrimaryText} bold black>
           {texts.aboutYourFinancial}
         </Heading>
         <P small>{texts.basedOnYourTransaction}</P>

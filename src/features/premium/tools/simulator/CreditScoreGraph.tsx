@@ -51,7 +51,6 @@ const useStyles = createStyles((theme) => ({
   low: { color: theme.errorText },
   high: { color: theme.successText },
   outcome: { flex: 1 },
-  dark: { color: theme.black },
 }));
 
 const useBar = () => {
@@ -95,12 +94,11 @@ const Pin = ({ from, score }: { from: number; score: number }) => {
 };
 
 const Outcome = ({ from, score }: { from: number; score: number }) => {
-  const styles = useStyles();
   const change = texts.change(Math.round(score - from));
   const grade = calculateGrade(score)?.title ?? '';
   return (
     <View accessible role="img" aria-label={`${texts.simulated(score, grade)}. ${change}`}>
-      <P small bold align="center" style={styles.dark}>
+      <P small bold align="center" black>
         {`${change} · ${grade}`}
       </P>
     </View>

@@ -17,7 +17,6 @@ type Props = {
 const useStyles = createStyles((theme) => ({
   card: { padding: 16, ...cardFrame(theme), borderRadius: 12, backgroundColor: theme.white },
   moved: { borderColor: theme.primary },
-  label: { color: theme.black },
   link: { textDecorationLine: 'underline' },
 }));
 
@@ -29,7 +28,7 @@ export const CreditScoreSlider = ({ data, sliderIndex, choice, onChange, onInfoP
   const steps = data.segments.map(({ label }) => label);
   return (
     <View testID={`slider-wrapped-${sliderIndex}`} style={[styles.card, segment !== current && styles.moved]}>
-      <P bold style={styles.label}>
+      <P bold black>
         {before}
         {link ? (
           <LinkText bold testID="info-button" onPress={onInfoPress} style={styles.link}>

@@ -44,7 +44,6 @@ const useStyles = createStyles((theme) => ({
     ...cardFrame(theme),
   },
   lines: { flex: 1, gap: 2 },
-  dark: { color: theme.black },
 }));
 
 const PickedTransaction = ({ transaction, onEdit }: { transaction: RentTransaction; onEdit: () => unknown }) => {
@@ -59,7 +58,7 @@ const PickedTransaction = ({ transaction, onEdit }: { transaction: RentTransacti
     <View style={styles.card}>
       <BankLogo logo={logo ?? ''} />
       <View style={styles.lines}>
-        <P bold style={styles.dark}>
+        <P bold black>
           {name}
         </P>
         <P small>{`${formatValue(amount / 100)}   ${formatDate(timestamp.slice(0, 10), DATE_FORMAT)}`}</P>
@@ -72,7 +71,6 @@ const PickedTransaction = ({ transaction, onEdit }: { transaction: RentTransacti
 type QuestionsProps = DepositQuestions & { values: DepositValues; onChange: (values: DepositValues) => void };
 
 const Questions = ({ asks, months, values, onChange }: QuestionsProps) => {
-  const styles = useStyles();
   const inputFor = (name: keyof DepositValues) => ({
     value: values[name] ?? '',
     onChange: (value: unknown) => onChange({ ...values, [name]: value }),
@@ -93,7 +91,7 @@ const Questions = ({ asks, months, values, onChange }: QuestionsProps) => {
       )}
       {asks.date && (
         <>
-          <PrimaryText style={styles.dark}>{texts.whichDateShould}</PrimaryText>
+          <PrimaryText black>{texts.whichDateShould}</PrimaryText>
           <Select {...tellUsRent.date} isRequired items={days} input={inputFor('day')} />
         </>
       )}

@@ -41,7 +41,6 @@ const useStyles = createStyles((theme) => ({
   tip: { flexDirection: 'row', gap: 12 },
   dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4, backgroundColor: theme.primary },
   lines: { flex: 1 },
-  title: { color: theme.black },
   picture: { width: '100%', height: 250 },
 }));
 
@@ -96,7 +95,7 @@ export const TipsScreen = () => {
             <View key={title} style={styles.tip}>
               <View style={styles.dot} />
               <View style={styles.lines}>
-                <P bold style={styles.title}>
+                <P bold black>
                   {title}
                 </P>
                 <P small>{subTitle}</P>

@@ -18,7 +18,6 @@ import { rentPayments } from '../../texts';
 
 const useStyles = createStyles((theme) => ({
   box: { gap: 16, padding: 16, ...cardFrame(theme) },
-  title: { color: theme.black },
 }));
 
 export const UploadDoc = () => {
@@ -52,7 +51,7 @@ export const UploadDoc = () => {
       }
     >
       <View testID="tenancy-proof" style={styles.box}>
-        <Heading level={2} as={PrimaryText} style={styles.title}>
+        <Heading level={2} as={PrimaryText} black>
           {texts.uploadDocuments}
         </Heading>
         <UploadWrapper onDrop={(file) => dispatch(uploadFile(file))} withDivider={false} buttonTestID="tenancy-proof" />

@@ -24,7 +24,6 @@ const useStyles = createStyles((theme) => ({
   banner: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: theme.primary },
   body: { gap: 16, paddingVertical: 20 },
   section: { gap: 4 },
-  title: { color: theme.black },
 }));
 
 const stay = () => {};
@@ -54,7 +53,7 @@ export const RentPopup = () => {
           <View style={styles.body}>
             {popup.map(({ title, text }) => (
               <View key={title} style={styles.section}>
-                <Heading level={2} as={PrimaryText} style={styles.title}>
+                <Heading level={2} as={PrimaryText} black>
                   {title}
                 </Heading>
                 <P small>{text}</P>
