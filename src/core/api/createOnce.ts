@@ -16,8 +16,8 @@ export const hasFields = (record: object | undefined, fields: object) =>
   );
 
 /**
- * Creates a record, and looks for it in its list if the response is lost, since a retry would create a second one. It
- * succeeds only if exactly one record is both new and matching. In any doubt the request's failure stands.
+ * `once` for a request that adds to a list: if the response is lost, a record that is both new and matching is the
+ * result.
  */
 export const createOnce = <Item extends { id?: string }>({ key, create, list, matches }: Creation<Item>) =>
   once({

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/account-created.png';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { reportUnexpected } from '@/core/api/failures';
 import { useAsync } from '@/core/api/useAsync';
 import { OPTIONS } from '@/core/domain/whyJoined';
 import { changeWhyChooseDovrel } from '@/state/shared/moving/api';
@@ -36,7 +37,10 @@ const Success = () => {
 
   const connections = useAsync(readHasConnections, true, true);
   const embedded = useEmbeddedContents(partner);
-  useAsync(noteReason, partner !== NO_PARTNER);
+  const hasReason = partner !== NO_PARTNER;
+  useEffect(() => {
+    if (hasReason) noteReason().catch(reportUnexpected);
+  }, [hasReason]);
 
   const goOn = async () => {
     setLeaving(true);
