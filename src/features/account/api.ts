@@ -1,4 +1,4 @@
-import { isSilent, isUnanswered, statusOf } from '@/core/api/failures';
+import { failureWith, isSilent, isUnanswered, statusOf } from '@/core/api/failures';
 import { currentSession, delOnce, detachSession, get } from '@/core/api/http';
 import { errors } from '@/core/texts/errors';
 import { readLoginData } from '@/state/shared/session/loginData';
@@ -36,7 +36,6 @@ export const deleteUser = async (body: Deletion) => {
   } catch (failure) {
     if ([401, 404].includes(statusOf(failure) ?? 0) && !(await hasExpired())) return;
     if (!isSilent(failure) && !isUnanswered(failure)) throw failure;
-    // oxlint-disable-next-line no-throw-literal
-    throw { error: { message: errors.unconfirmed } };
+    throw failureWith(errors.unconfirmed);
   }
 };
