@@ -1,14 +1,15 @@
-import { getRentalPreferences, setRentalPreferences } from './api';
-import { changeField } from '@/core/forms/forms';
+import { reportUnexpected } from '@/core/api/failures';
 import { load } from '@/core/api/requests';
+import { changeField } from '@/core/forms/forms';
 import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import type { AsyncAction } from '@/core/store';
-import { saveWhyJoined } from '@/state/shared/home/actions';
-import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/shared/moving/api';
 import { renterPreferences } from '@/state/rentalPreferences';
 import type { RenterMovingDetails } from '@/state/rentalPreferences';
+import { saveWhyJoined } from '@/state/shared/home/actions';
+import { getRenterMovingDetails, postRenterMovingDetails } from '@/state/shared/moving/api';
 import { requestGetPassportStatuses } from '@/state/shared/statuses/actions';
+import { getRentalPreferences, setRentalPreferences } from './api';
 import {
   formatMoveInData,
   isLooking,
@@ -26,14 +27,14 @@ const getBoth = async () => {
 /** Loads the preferences and the move details. The page shows any error. */
 export const loadRentalPreferences = () => load({ ...renterPreferences, isQuiet: true }, getBoth);
 
-/** Saves the answers on screen. */
+/** Saves the answers on screen. The form shows a failure. */
 export const updateRentalPreferences =
   (answers: Answers): AsyncAction =>
   async (dispatch) => {
     const details = formatMoveInData(answers);
     if (isLooking(answers)) await setRentalPreferences(updatePreferenceDataFormatter(answers));
     await postRenterMovingDetails(details as Partial<RenterMovingDetails>);
-    void dispatch(loadRentalPreferences());
+    dispatch(loadRentalPreferences()).catch(reportUnexpected);
     void dispatch(requestGetPassportStatuses());
     void Analytics.logEvent('psptRentPreferenceComplete');
     void Analytics.logEvent('moveInDataSubmitted', mapFireBaseEventsNamesOfMoveInData(details));

@@ -6,19 +6,16 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AddressForm } from '@/features/move-in/shared/AddressForm';
 import { clearAddress, selectAddress } from '@/state/shared/addresses/actions';
 import { PrimaryText } from '@/ui/Text';
+import { AddressSearch } from '@/ui/address/AddressSearch';
+import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { CalendarDialog } from '@/ui/forms/CalendarDialog';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { NestedField } from '@/ui/forms/NestedField';
 import { NestedWrapper } from '@/ui/forms/NestedWrapper';
-import { AddressSearch } from '@/ui/address/AddressSearch';
-import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
-import { createStyles } from '@/ui/theme';
 import { chooseMoveInDate } from '../actions';
 import { rentalPreferencesForm } from '../form';
 import { calendarDialog, moving as texts } from '../texts';
 import { PreferencesField, YesNo, useAnswer } from './fields';
-
-const useStyles = createStyles((theme) => ({ title: { color: theme.black, marginBottom: 8 } }));
 
 const MoveInDate = () => {
   const dispatch = useAppDispatch();
@@ -105,28 +102,27 @@ const MoveInAddress = () => {
 
 const bills = Object.keys(texts.bills) as (keyof typeof texts.bills)[];
 
-const Bills = () => {
-  const styles = useStyles();
-  return (
-    <NestedWrapper>
-      <View role="group" aria-label={texts.billsSelectLabel}>
-        <PrimaryText style={styles.title}>{texts.billsSelectLabel}</PrimaryText>
-        {bills.map((bill) => (
-          <PreferencesField
-            key={bill}
-            name={`movingDetails.bills.${bill}` as const}
-            control={Checkbox}
-            label={texts.bills[bill]}
-            labelBefore={false}
-            noBorder
-            minHeight={42}
-            paddingVertical={4}
-          />
-        ))}
-      </View>
-    </NestedWrapper>
-  );
-};
+const Bills = () => (
+  <NestedWrapper>
+    <View role="group" aria-label={texts.billsSelectLabel}>
+      <PrimaryText black style={{ marginBottom: 8 }}>
+        {texts.billsSelectLabel}
+      </PrimaryText>
+      {bills.map((bill) => (
+        <PreferencesField
+          key={bill}
+          name={`movingDetails.bills.${bill}` as const}
+          control={Checkbox}
+          label={texts.bills[bill]}
+          labelBefore={false}
+          noBorder
+          minHeight={42}
+          paddingVertical={4}
+        />
+      ))}
+    </View>
+  </NestedWrapper>
+);
 
 /** The questions about the move. */
 export const MoveIn = () => {

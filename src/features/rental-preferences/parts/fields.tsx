@@ -1,10 +1,10 @@
-import { Input } from '@/ui/forms/Input';
-import { NestedWrapper } from '@/ui/forms/NestedWrapper';
-import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
 import { fieldOf, trim } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
+import { Input } from '@/ui/forms/Input';
+import { NestedWrapper } from '@/ui/forms/NestedWrapper';
+import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
 import { rentalPreferencesForm } from '../form';
 import type { Answers } from '../form';
 

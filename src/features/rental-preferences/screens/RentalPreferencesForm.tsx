@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
+import { useLoad } from '@/core/api/useLoad';
 import { Form } from '@/core/forms/Form';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { useLoad } from '@/core/api/useLoad';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
 import { FootPicture } from '@/ui/page/FootPicture';
 import { StepPage } from '@/ui/page/StepPage';
-import { createStyles } from '@/ui/theme';
-import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { loadRentalPreferences, updateRentalPreferences } from '../actions';
 import { answersOf, rentalPreferencesForm, validateRentalPreferences } from '../form';
 import { MoveIn } from '../parts/MoveIn';
@@ -20,13 +19,12 @@ import { useAnswer } from '../parts/fields';
 import { useDraft } from '../parts/useDraft';
 import { rentalPreferences as texts } from '../texts';
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   questions: { paddingTop: 24, paddingHorizontal: 20, paddingBottom: 24 },
-}));
+});
 
 const Questions = () => {
-  const styles = useStyles();
   const knowsDate = useAnswer('movingDetails.knowDate');
   const knowsAddress = useAnswer('movingDetails.knowAddress');
   return (
