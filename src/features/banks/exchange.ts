@@ -90,7 +90,8 @@ const exchange =
 const createAndPoll: CreateConnection = (token) => async (dispatch, getState) => {
   const known = getState().plaid.providerCredentialId;
   const exchanged = known ? { providerCredentialId: known } : await api.sendAsyncPublicToken(token);
-  if ('id' in exchanged) return exchanged;
+  // After a lost response, the new connection itself was found.
+  if (!('providerCredentialId' in exchanged)) return exchanged;
   const credentialId = exchanged.providerCredentialId;
   if (!isCurrent(getState(), token)) throw silentError('The link was abandoned');
   dispatch(setProviderCredential(credentialId));
