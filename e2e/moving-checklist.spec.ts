@@ -41,6 +41,8 @@ test('the checklist goes from its date to "complete", through failed saves', asy
   await expect(broadband).not.toBeChecked();
 
   await button(/Also Important/).click();
+  // `all` doesn't wait for the section to unfold.
+  await expect(page.getByRole('checkbox')).toHaveCount(6);
   for (const box of (await page.getByRole('checkbox').all()).slice(1)) await toggle(box);
   await expect(page.getByText('5/6 Completed')).toBeVisible();
   await page.getByRole('link', { name: 'More about: Set up broadband' }).click();
