@@ -10,6 +10,7 @@ import {
   showFailure,
   statusOf,
 } from '@/core/api/failures';
+import { sessionOwner } from '@/core/api/http';
 import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
@@ -204,7 +205,7 @@ export const requestResetEmail =
   };
 
 /** The reset token whose response was lost. It works once, so a refused retry may mean that the password is changed. */
-let doubtfulToken = '';
+const doubtfulTokens = new WeakMap<object, string>();
 
 /** Sets a new password by the token of the reset e-mail. */
 export const requestChangePassword =
@@ -215,8 +216,9 @@ export const requestChangePassword =
       dispatch(changedPassword.success(await api.resetPassword({ password, token })));
       ToastController.showSuccess({ title: resetTexts.passwordChanged });
     } catch (failure) {
-      if (isUnanswered(failure)) doubtfulToken = token;
-      const isDoubtful = doubtfulToken === token && !isSilent(failure) && !fieldErrorsOf(failure).length;
+      if (isUnanswered(failure)) doubtfulTokens.set(sessionOwner(), token);
+      const isDoubtful =
+        doubtfulTokens.get(sessionOwner()) === token && !isSilent(failure) && !fieldErrorsOf(failure).length;
       const error = isDoubtful ? { message: resetTexts.unconfirmed } : failure;
       submitFormHandler({ error, dispatch, errorTranslations: errors, onFailure: changedPassword.failure });
     }

@@ -1,7 +1,7 @@
-import { once } from '@/core/api/once';
-import { deepEqual } from '@/core/deepEqual';
 import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
+import { deepEqual } from '@/core/deepEqual';
 import type { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
 import type {
@@ -43,6 +43,7 @@ export const getList = (kind: Kind) => get<Reference[]>(all(kind));
 export const getReferenceById = (kind: Kind, id: string) => get<Reference>(one(kind, id));
 export const getHistory = (kind: Kind, id: string) =>
   getOrEmpty(about(kind, id, 'info')).then((list) => (Array.isArray(list) ? (list as ReferenceHistoryEntry[]) : []));
+
 /** Each request e-mails the referee and voids the link before it, and adds an entry to the reference's history. */
 const askOnce = (kind: Kind, id: string, body: object, send: () => Promise<Reference>) =>
   once({

@@ -14,8 +14,8 @@ import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';
 import { Redirect } from '@/ui/Routes';
-import { getIncomeEmploymentSituation } from '../actions';
 import { FootPicture } from '@/ui/page/FootPicture';
+import { getIncomeEmploymentSituation } from '../actions';
 import { employmentSituation as texts } from '../texts';
 
 const form = formName<EmploymentSituation>('IncomeEmploymentSituation');
