@@ -18,6 +18,18 @@ const runCheck = async (page: Page) => {
   await page.getByTestId('credit-check-next').click();
 };
 
+/** Goes back while the check runs, and waits for its end. */
+const leaveRunningCheck = async (page: Page) => {
+  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/user/credit-check', (route) => isReleased.then(() => route.continue()), { times: 1 });
+  await runCheck(page);
+  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
+  await page.goBack();
+  const statuses = page.waitForResponse('**/statuses/passport/v2');
+  release();
+  await statuses;
+};
+
 const saveAddress = async (page: Page, year: string) => {
   await page.getByTestId('credit-check-month').locator('select').selectOption({ label: 'March' });
   await page.getByTestId('credit-check-year').locator('select').selectOption({ label: year });
@@ -111,14 +123,7 @@ test('a check whose result fails to load stays good, and one that is refused say
 });
 
 test('a check whose result is unseen or late costs one attempt', async ({ page, sandbox }) => {
-  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
-  await page.route('**/user/credit-check', (route) => isReleased.then(() => route.continue()), { times: 1 });
-  await runCheck(page);
-  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
-  await page.goBack();
-  const statuses = page.waitForResponse('**/statuses/passport/v2');
-  release();
-  await statuses;
+  await leaveRunningCheck(page);
   await page.getByTestId('credit-check-next').click();
   await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
   expect((await sandbox.renter(RENTER)).creditCheck.attempts).toBe(1);
@@ -133,6 +138,26 @@ test('a check whose result is unseen or late costs one attempt', async ({ page, 
   await sandbox.renter(RENTER, { creditCheck: { result: { ...result, updatedAt: TODAY.toISOString() } } });
   await page.clock.fastForward(5000);
   await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
+
+  await page.route('**/user/credit-check', (route) => route.abort(), { times: 1 });
+  await runCheck(page);
+  await expect(page.getByText("We're finding your credit profile.")).toBeVisible();
+  await page.clock.fastForward('05:00');
+  await expect(page.getByText('We don’t have your result yet')).toBeVisible();
+});
+
+test('a result that was seen elsewhere does not take the place of a retry', async ({ page, sandbox }) => {
+  await sandbox.renter(RENTER, { account: { adverseCredit: { isAdverseCreditDetails: false } } });
+  await sandbox.control(RENTER, 'creditCheck.nextIsNotFound');
+  await leaveRunningCheck(page);
+  await page.goto('/credit-check');
+  await page.getByTestId('credit-check-retry').click();
+  await page.getByTestId('retry-reason').fill('My name was wrong');
+  await page.getByTestId('retry-reason-submit').click();
+  await confirmDetails(page);
+  await page.getByTestId('credit-check-next').click();
+  await expect(page.getByTestId('credit-check-indicator')).toBeVisible();
+  expect((await sandbox.renter(RENTER)).creditCheck.attempts).toBe(2);
 });
 
 test('a check in review warns before an address is added, a passed one before a deletion', async ({

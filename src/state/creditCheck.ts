@@ -10,6 +10,8 @@ export type CreditCheckError = NonNullable<PassportStatuses['creditCheckState'][
   message?: string;
   /** What `resultOf` gave before the submission that failed. */
   earlierResult?: string;
+  /** Neither a response nor a result has come, so the check may have run. */
+  isUnconfirmed?: boolean;
 };
 type CreditCheckDetails = ShownCreditFigures & Pick<PassportStatuses['creditCheckState'], 'status'>;
 

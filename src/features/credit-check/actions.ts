@@ -4,16 +4,17 @@ import { replace } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { creditCheckSubmission } from '@/state/creditCheck';
 import { getCC, getCCLimits } from '@/state/shared/credit/actions';
-import { forgetSentCheck, readSentCheck, remainingTime, resultOf } from '@/state/shared/credit/sentCheck';
+import { forgetSeenCheck, readSentCheck, remainingTime, resultOf } from '@/state/shared/credit/sentCheck';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 import type { SentStatuses } from '@/state/shared/statuses/api';
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 
-/** The statuses, which carry the outcome, and whether a retry is allowed. */
+/** The statuses, and for the page that shows the outcome also whether a retry is allowed. */
 export const loadOutcome =
-  (withLimits: boolean): AsyncAction =>
+  (isShown: boolean): AsyncAction =>
   async (dispatch) => {
-    await Promise.all([dispatch(loadPassportStatuses(true)), withLimits && dispatch(getCCLimits())]);
+    const [statuses] = await Promise.all([dispatch(loadPassportStatuses(true)), isShown && dispatch(getCCLimits())]);
+    if (isShown) await forgetSeenCheck(statuses.creditCheckState);
   };
 
 const POLL_INTERVAL_MS = 5000;
@@ -27,8 +28,8 @@ export const loadResult = (): AsyncAction => async (dispatch) => {
   const options = { immediate: true, timeout, toleratedFailures: Infinity };
   const found = timeout > 0 && (await poll(read, POLL_INTERVAL_MS, options).untilOrTimeout(isDone));
   const [statuses] = await Promise.all([found || read(), dispatch(getCCLimits())]);
-  if (isDone(statuses)) await forgetSentCheck().catch(reportUnexpected);
-  else dispatch(creditCheckSubmission.failure({ earlierResult: sent?.earlierResult }));
+  if (!(await forgetSeenCheck(statuses.creditCheckState)))
+    dispatch(creditCheckSubmission.failure({ earlierResult: sent?.earlierResult, isUnconfirmed: true }));
 };
 
 export const loadOverview = (): AsyncAction => async (dispatch) => {

@@ -16,6 +16,7 @@ test.each([
   [{ experianErrorCode: 'DSAV19' }, { experianErrorCode: 'DSAV08' }, 'More addresses needed', 'Code: DSAV08'],
   [{ experianErrorCode: 'X1' }, undefined, 'Cannot complete credit check', 'Code: X1'],
   [undefined, { type: 'ResourceExhaustedError' }, 'Cannot complete credit check', ''],
+  [{ experianErrorCode: 'DSAV19' }, { isUnconfirmed: true }, 'We don’t have your result yet', ''],
   [undefined, { message: 'Offline' }, 'Oops, can’t connect to Experian', 'Code: Experian Unavailable'],
 ])('stored error %j and refusal %j read "%s"', (stored, refusal, primaryMessage, code) => {
   expect(describeError(stored, refusal)).toMatchObject({ primaryMessage, code });

@@ -25,6 +25,7 @@ export const outcomeOf = (
 /** The texts and code line for the last check's error, overlaid with that of the submission. */
 export const describeError = (stored?: CreditCheckError | null, refusal?: CreditCheckError) => {
   if (!stored && !refusal) return undefined;
+  if (refusal?.isUnconfirmed) return { ...submit.unconfirmed, code: '' };
   const { experianErrorCode: code, type } = { ...stored, ...refusal };
   const key = code || type;
   if (!key) return { ...submitErrors.default, code: `${submit.errorCodeTitle} ${submit.errorCodeDefault}` };

@@ -31,6 +31,11 @@ export const submit = {
   waitingTitle: "We're finding your credit profile.",
   waitingText: 'This may take a few minutes.',
   resultFailed: 'We sent your credit check, but couldn’t load the result. Trying again won’t use up an attempt.',
+  unconfirmed: {
+    primaryMessage: 'We don’t have your result yet',
+    secondaryMessage:
+      'Your credit check may still be running. Please look again later, as a retry may use up an attempt.',
+  },
   badScore: 'Your landlord or agent may ask for a guarantor or rent paid in advance.',
   found: "Great! We've found your credit profile.",
   foundGuarantor: 'Great! We’ve found your credit profile.',

@@ -1,3 +1,4 @@
+import { reportUnexpected } from '@/core/api/failures';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction, RootState } from '@/core/store';
 import type { PassportStatuses } from '@/state/types/passportStatuses';
@@ -34,6 +35,14 @@ export const rememberCheck = (state: RootState, isDone = false) =>
     details: detailsOf(state),
     earlierResult: isDone ? undefined : resultOf(state.statuses.passport.creditCheckState),
   } satisfies SentCheck);
+
+/** Forgets the check, so that a retry sends another, if this is its result. Resolves to false if it isn't. */
+export const forgetSeenCheck = async (state: State) => {
+  const sent = await readSentCheck().catch(reportUnexpected);
+  if (sent && resultOf(state) === sent.earlierResult) return false;
+  await forgetSentCheck().catch(reportUnexpected);
+  return true;
+};
 
 /** How long the result of a check without a response may still take. */
 export const remainingTime = ({ at, earlierResult }: SentCheck) =>
