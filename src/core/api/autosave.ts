@@ -64,6 +64,7 @@ const createAutosave = (dispatch: AppDispatch, pause: number, setState?: (state:
   const discard = (name?: string) => {
     if (name === undefined) waiting.clear();
     else waiting.delete(name);
+    if (!waiting.size && !timer && !running) setState?.('saved');
   };
 
   return { later, finish, discard };

@@ -69,7 +69,11 @@ test('a failed save stops the submission, and a failed status request is retried
 test('an amount that was edited into an invalid one is not saved', async () => {
   const { result, unmount } = await open('income', 'a');
   await act(async () => result.current.saveDetails({ amount: 320 }));
+  await begin(result.current.finish);
+  await respond(calls, '/income/a', null, 500);
+  expect(result.current.isUnsaved).toBe(true);
   await act(async () => result.current.saveDetails());
+  expect(result.current.isUnsaved).toBe(false);
   await unmount();
   expect(await sent()).toEqual([]);
 });
