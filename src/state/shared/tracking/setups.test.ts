@@ -3,12 +3,12 @@ import { asyncActions } from '@/core/api/asyncActions';
 import { routerMiddleware } from '@/core/navigation/actions';
 import type { AppDispatch, AsyncAction } from '@/core/store';
 import { history } from '@/core/navigation/history';
-import { LocalStorage } from '@/core/storage';
+import { LocalStorage, writeRecord } from '@/core/storage';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { ToastController } from '@/core/toasts';
 import { rootReducer } from '@/state/rootReducer';
 import * as session from './session';
-import { requestUpdateTransactionsInRent } from './shortSetup';
+import { requestUpdateTransactionsInRent, restoreDataInStore } from './shortSetup';
 import { loadRecentTransactions, nextTransactionPage } from './transactions';
 
 jest.mock('@/core/toasts', () => ({ ToastController: { showError: jest.fn() } }));
@@ -36,7 +36,7 @@ const open = async () => {
     await outcome;
     return calls.slice(first, first + replies.length).map(({ method, path }) => `${method} ${path}`);
   };
-  return { run, calls, guided: () => store.getState().rentTrackV3 };
+  return { run, calls, dispatch, guided: () => store.getState().rentTrackV3 };
 };
 
 const rent = { rentAmount: 850, paymentFrequency: 'MONTHLY', paymentDate: 1, payeeName: 'Marlow' } as const;
@@ -119,4 +119,13 @@ describe('the short setup’s last step', () => {
     expect(await run(confirm('t1', 't2'), {}, item, FAILS)).toEqual([removal, read, attach]);
     expect(await run(confirm('t1', 't2'), item, FAILS, item)).toEqual([read, attach, read]);
   });
+});
+
+test('a rent that was deleted after the setup stored it does not fail the restart', async () => {
+  const { calls, dispatch } = await open();
+  await writeRecord('SELECTED_RENT_SM', { id: 'r1' });
+  const restored = dispatch(restoreDataInStore());
+  for (let turn = 0; turn < 20 && !calls.some(({ path }) => path === '/rent/r1'); turn += 1) await settle();
+  await calls.find(({ path }) => path === '/rent/r1')?.answer(404, { success: false, error: { status: 404 } });
+  await expect(restored).resolves.toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { failureWith, reportUnexpected } from '@/core/api/failures';
+import { failureWith, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SELECTED_ADDRESS, SELECTED_RENT } from '@/core/domain/rentTracking';
 import { push, replace } from '@/core/navigation/actions';
@@ -80,12 +80,20 @@ export const resetRentData = (): AsyncAction => async (dispatch) => {
   dispatch(slice.resetRent());
 };
 
+/** Undefined if the renter has deleted it. */
+const findRent = (id: string) =>
+  Rent.getById(id).catch((failure: unknown) => {
+    if (statusOf(failure) === 404) return undefined;
+    throw failure;
+  });
+
 /** The rent that the setup created before a restart. Its payments are known to the back end alone. */
 const restoreRent = (): AsyncAction => async (dispatch) => {
   const stored = await readRecord<RentItem>(SELECTED_RENT);
-  const attached = stored && (await Rent.getById(stored.id)).automaticVerificationItems;
-  dispatch(slice.rentCreation.success(stored ?? null));
+  const found = stored && (await findRent(stored.id));
+  dispatch(slice.rentCreation.success(found ? stored : null));
   // Choosing payments again replaces these.
+  const attached = found?.automaticVerificationItems;
   if (attached?.length) dispatch(slice.rentUpdate.success(attached[0]));
 };
 
