@@ -13,7 +13,6 @@ import { RadioButtonsGroup } from '@/ui/forms/RadioButtonGroup';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
 import { FlowPage } from '@/ui/page/FlowPage';
-import { useTheme } from '@/ui/theme';
 import { BILLS, toMovingDetails, toTenancyValues } from '../tenancy';
 import type { TenancyValues } from '../tenancy';
 import { moveInTenancyDetails as texts } from '../texts';
@@ -45,7 +44,6 @@ const Question = ({ name, title, id }: { name: keyof TenancyValues; title: strin
 );
 
 const Questions = () => {
-  const theme = useTheme();
   const hasBills = useAppSelector((state) => selectFieldValue(state, form, 'billsIncludedInRent'));
   const isShared = useAppSelector((state) => selectFieldValue(state, form, 'sharedHousehold'));
   return (
@@ -54,7 +52,7 @@ const Questions = () => {
       <Question name="billsIncludedInRent" title={texts.billsIncluded} id="bills-in-rent" />
       {hasBills && (
         <NestedWrapper>
-          <P bold style={{ color: theme.black }}>
+          <P bold black>
             {texts.whichBills}
           </P>
           {BILLS.map((bill) => (

@@ -21,7 +21,7 @@ import { rentalPreferences as texts } from '../texts';
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  questions: { paddingTop: 24, paddingHorizontal: 20, paddingBottom: 24 },
+  questions: { paddingVertical: 24, paddingHorizontal: 20 },
 });
 
 const Questions = () => {

@@ -62,7 +62,7 @@ export const uploadFile =
       return { id: item.docRefId, itemId: item.id };
     };
 
-    let message = '';
+    let hasFailed = false;
     try {
       const { id } = await upload(
         file,
@@ -72,11 +72,12 @@ export const uploadFile =
       dispatch(uploadedToTempStorage(uploadId));
       dispatch(uploadSuccess(uploadId, await register(id)));
     } catch (failure) {
-      message = reportFailure(failure, file.name) || 'failed';
+      const message = reportFailure(failure, file.name);
+      hasFailed = message !== abortRequestError;
       dispatch(uploadFailure({ uploadId, message }));
     }
     if (session === currentSession() && areAllFilesLoaded(getState().fileUpload)) onSettled?.();
-    return message === '' || message === abortRequestError;
+    return !hasFailed;
   };
 
 /** Aborts the running uploads and empties the list. */

@@ -3,8 +3,7 @@ import type { FinanceGrade } from '@/core/domain/creditGrades';
 
 /**
  * The credit bands, lowest first. A band begins at `from`; `score` is its printed range, and `start` and `span` place a
- * score on its segment of a bar. The `key` is also the theme colour of a
- * marker; `color` is that of the band itself.
+ * score on its segment of a bar. The `key` is also the theme colour of a marker; `color` is that of the band.
  */
 // prettier-ignore
 export const creditBands = [
