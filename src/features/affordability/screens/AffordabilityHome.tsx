@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { replace } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
-import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { Heading } from '@/ui/Heading';
 import { InfoIcon } from '@/ui/InfoIcon';
 import { Redirect } from '@/ui/Routes';

@@ -1,8 +1,8 @@
 import { useLoad } from '@/core/api/useLoad';
 import { push } from '@/core/navigation/actions';
+import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
-import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { getDataFromLocalStorage } from '@/state/shared/statuses/actions';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';

@@ -1,8 +1,8 @@
 import { useLoad } from '@/core/api/useLoad';
 import { useAppSelector } from '@/core/store';
 import { AdCard, LoadingAdCard } from '@/features/home/shared/AdCard';
-import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { useTabLoad } from '@/state/shared/home/useTabLoad';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { Entrance } from '@/ui/lists/Entrance';
 import { loadCategoryAdverts } from '../actions';
 

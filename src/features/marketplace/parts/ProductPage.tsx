@@ -1,5 +1,5 @@
-import { failureWith } from '@/core/api/failures';
 import { useEffect, useState } from 'react';
+import { failureWith } from '@/core/api/failures';
 import { useAsync } from '@/core/api/useAsync';
 import { joinLoads } from '@/core/api/useLoad';
 import { useLocation } from '@/core/navigation/query';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import type { MarketCategory } from '@/state/shared/marketplace/api';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { createStyles } from '@/ui/theme';
 import { services } from '../tabTexts';

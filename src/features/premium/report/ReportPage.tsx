@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { goBack } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch } from '@/core/store';
 import { AgencyLogos } from '@/features/plans/shared/AgencyLogos';
 import { Heading } from '@/ui/Heading';
 import { Caption } from '@/ui/Text';

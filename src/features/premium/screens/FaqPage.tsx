@@ -1,6 +1,6 @@
 import { goBack } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch } from '@/core/store';
 import { useMatch } from '@/ui/Routes';
 import { WebScreen } from '@/ui/web/WebScreen';
 import { faqUrl } from '../faq';

@@ -5,10 +5,10 @@ import { getRadioOptions } from '@/core/radioOptions';
 import { useAppDispatch } from '@/core/store';
 import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
 import { uploadFile } from '@/state/shared/files/actions';
+import { FormError } from '@/ui/forms/FormError';
 import { Input } from '@/ui/forms/Input';
 import type { InputProps } from '@/ui/forms/Input';
 import { RadioGroup } from '@/ui/forms/RadioGroup';
-import { FormError } from '@/ui/forms/FormError';
 import type { AnswerValues } from './answers';
 import { shared } from './texts';
 

@@ -1,7 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
-import { useAppDispatch } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch } from '@/core/store';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { Redirect } from '@/ui/Routes';
 import { createReference } from '../actions';

@@ -1,8 +1,8 @@
 import { Form } from '@/core/forms/Form';
 import { replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';

@@ -1,7 +1,7 @@
 import { Form } from '@/core/forms/Form';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { FormPage } from '@/ui/page/FormPage';
 import { editEmployment } from '../actions';
 import { employmentValuesOf, forms, toEmployment, validateEmploymentEdit } from '../forms';

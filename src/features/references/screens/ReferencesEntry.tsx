@@ -1,7 +1,7 @@
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { Heading } from '@/ui/Heading';
