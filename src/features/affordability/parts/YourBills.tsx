@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { rentAffordabilityLogs as logs } from '@/core/events/rentAffordability';
 import { formatPaymentLegacy } from '@/core/formatters';
 import { replace } from '@/core/navigation/actions';
@@ -9,6 +9,7 @@ import { Heading } from '@/ui/Heading';
 import { LottieView } from '@/ui/LottieView';
 import { P, PrimaryText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { CardsScrollWrapper } from '@/ui/carousel/CardsScrollWrapper';
 import { ExplanationBlock } from '@/ui/forms/ExplanationBlock';
 import { createStyles } from '@/ui/theme';
 import { BILLS_PATH } from '../constants';
@@ -18,8 +19,6 @@ import { billKinds } from './billKinds';
 
 const useStyles = createStyles((theme) => ({
   block: { gap: 10, padding: constants.safeArea, paddingBottom: 8, backgroundColor: theme.white },
-  strip: { marginHorizontal: -constants.safeArea },
-  tiles: { gap: 12, paddingHorizontal: constants.safeArea },
   tile: { minWidth: 131, minHeight: 60, padding: 10, borderRadius: 8, backgroundColor: theme.lightPurple },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   icon: { width: 20, height: 20 },
@@ -46,6 +45,7 @@ export const YourBills = () => {
   const styles = useStyles();
   const billInfo = useAppSelector((state) => state.rentAffordability.billInfo);
   const isBillInitiated = useAppSelector((state) => state.rentAffordability.isBillInitiated);
+  const bills = Object.entries(billInfo).filter(([kind]) => kind !== 'total');
 
   const goToAddBills = (log: () => void) => () => {
     log();
@@ -60,18 +60,11 @@ export const YourBills = () => {
         {texts.yourBills}
       </Heading>
       {isBillInitiated ? (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.tiles}
-        >
-          {Object.entries(billInfo)
-            .filter(([kind]) => kind !== 'total')
-            .map(([kind, amount]) => (
-              <BillTile key={kind} kind={kind} amount={amount} onPress={add} />
-            ))}
-        </ScrollView>
+        <CardsScrollWrapper length={bills.length} gap={12} hasScrollbar={false}>
+          {bills.map(([kind, amount]) => (
+            <BillTile key={kind} kind={kind} amount={amount} onPress={add} />
+          ))}
+        </CardsScrollWrapper>
       ) : (
         <Touchable label={texts.why} onPress={add}>
           <ExplanationBlock text={texts.why} mt={0} />
