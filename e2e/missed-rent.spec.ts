@@ -102,6 +102,8 @@ test('after a reload, a stopped tracking isn’t said to continue', async ({ pag
   await expect(page.getByText('We have turned off')).toBeInViewport({ ratio: 1 });
   await page.reload();
   await answer(page, 'Do you think you made', 'No');
+  await expect(page.getByText('Why didn’t you make')).toBeVisible();
+  await expect(page.getByText('We have turned off')).toBeHidden();
   await press(page, 'Paying it at a later date');
   await expect(page.getByText('Close', { exact: true })).toBeVisible();
   await expect(page.getByText('We have turned off')).toBeInViewport({ ratio: 1 });

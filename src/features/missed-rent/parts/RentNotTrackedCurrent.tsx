@@ -145,7 +145,7 @@ const NotPaid = ({ answers }: Props) => {
           <Loader size={30} style={styles.loader} />
         </Waiting>
       )}
-      {isStopped && !isSending && <Outcome text={texts.weHaveTurnedOff} />}
+      {answers.isStopShown && <Outcome text={texts.weHaveTurnedOff} />}
       {isComplete && !isStopped && (
         <Outcome text={couldNotAfford ? texts.rentTrackingWillContinue : texts.thanksForLettingUsKnowText} />
       )}

@@ -49,6 +49,7 @@ export const useAnswers = (paymentId: string) => {
 
   const { reason, shouldContinue } = given;
   const isAnswered = reason === reasons.payingLater || (reason === reasons.couldNotAfford && Boolean(shouldContinue));
+  const isComplete = didPay === NO && isAnswered && !isSending;
   return {
     ...given,
     didPay,
@@ -57,7 +58,9 @@ export const useAnswers = (paymentId: string) => {
     /** What led to the stop stays. */
     isLocked: isSending || hasStopped,
     /** The back end has the reason, and nothing is left to ask. */
-    isComplete: didPay === NO && isAnswered && !isSending,
+    isComplete,
+    /** A tracking that had stopped before is news only with the answer. */
+    isStopShown: isStopped && !isSending && (hasStopped || isComplete),
     setDidPay: (value: string) => dispatch(setMissedAnswer(value)),
     setRenting: (isRenting?: string) => answer({ isRenting }),
     setReason: (value: string) => {
