@@ -33,7 +33,6 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 2,
     borderBottomColor: theme.fieldLine,
   },
-  data: { color: theme.black },
   placeholder: { color: theme.greyLight },
 }));
 
@@ -56,7 +55,9 @@ export const NestedField = (props: Props) => {
           <Loader size={30} />
         ) : (
           <>
-            <P style={data ? styles.data : styles.placeholder}>{data || placeholder}</P>
+            <P black={Boolean(data)} style={!data && styles.placeholder}>
+              {data || placeholder}
+            </P>
             {data ? <FontIcon name="edit" size={20} color={theme.primary} /> : null}
           </>
         )}

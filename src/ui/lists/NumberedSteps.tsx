@@ -38,7 +38,6 @@ const useStyles = createStyles((theme) => ({
   texts: { flex: 1, gap: 2, paddingTop: 3 },
   spaced: { paddingBottom: 20 },
   accent: { color: theme.primaryText },
-  text: { color: theme.black },
 }));
 
 /** Steps in order, joined by a line. */
@@ -72,7 +71,7 @@ export const NumberedSteps = ({ steps, smallText, style, testID }: Props) => {
                 </Caption>
               ) : null}
               {subHeading ? (
-                <P small={smallText} bold={isHighlighted} style={isHighlighted ? styles.accent : styles.text}>
+                <P small={smallText} bold={isHighlighted} black={!isHighlighted} style={isHighlighted && styles.accent}>
                   {subHeading}
                 </P>
               ) : null}

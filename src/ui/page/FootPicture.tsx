@@ -10,7 +10,7 @@ type Props = {
   source: ImageSourcePropType;
   /** The picture's own height. */
   height: number;
-  /** The page has no horizontal padding. */
+  /** Whether the page has horizontal padding, which the picture then covers. */
   withPH?: boolean;
 };
 

@@ -1,9 +1,9 @@
 import { addressChangerTermsAndCondition } from '@/core/links';
 import { CTA } from '@/core/texts/CTA';
-import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles, useTheme } from '@/ui/theme';
 import { texts } from '../texts';
 
@@ -37,7 +37,7 @@ export const TermsDialog = ({ isVisible, onAccept, onDecline }: Props) => {
     >
       <Touchable label={texts.terms.link} href={addressChangerTermsAndCondition} style={styles.row}>
         <P style={styles.link}>{texts.terms.link}</P>
-        <FontIcon name="keyboard_arrow_right" size={24} color={theme.primary} />
+        <ArrowIcon color={theme.primary} />
       </Touchable>
     </ConfirmationDialog>
   );

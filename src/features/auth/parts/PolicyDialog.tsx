@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
-import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 import { policy as texts } from '../texts';
 
 type Props = {
@@ -35,7 +35,6 @@ const useStyles = createStyles((theme) => ({
 /** The policy to accept before the first sign-up. Only its two buttons close it. */
 export const PolicyDialog = ({ isVisible, setDocType, onAccept, onDecline }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
   return (
     <ConfirmationDialog
       isVisible={isVisible}
@@ -50,7 +49,7 @@ export const PolicyDialog = ({ isVisible, setDocType, onAccept, onDecline }: Pro
       {list.map(({ text, type, testID }) => (
         <Touchable key={type} label={text} testID={testID} onPress={() => setDocType(type)} style={styles.row}>
           <P black>{text}</P>
-          <FontIcon name="chevron-right" size={27} color={theme.greyLighter} />
+          <ArrowIcon />
         </Touchable>
       ))}
       <View style={styles.buttons} />

@@ -14,6 +14,7 @@ import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { requestAllAccounts, requestImportStatus, updateReCategorisationStatus } from '../actions';
@@ -25,7 +26,7 @@ import { texts } from '../texts';
 import { AccountFilter } from './AccountFilter';
 import { Donut } from './Donut';
 import { logCategory } from './logCategory';
-import { CategoryIcon, Chevron } from './pieces';
+import { CategoryIcon } from './pieces';
 import { useRowStyles } from './styles';
 
 const INBOUND_DELAY_MS = 450;
@@ -52,7 +53,7 @@ const CategoryRow = ({ category, amount }: { category: string; amount: number })
           {formatValue(amount)}
         </P>
       </View>
-      <Chevron />
+      <ArrowIcon />
     </Touchable>
   );
 };

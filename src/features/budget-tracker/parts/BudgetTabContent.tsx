@@ -9,12 +9,13 @@ import { P, UppercaseTitle } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Entrance } from '@/ui/lists/Entrance';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { labelOf, progressOf } from '../figures';
 import { isSameMonth, thisMonth } from '../months';
 import { budgetDetailPath } from '../paths';
 import { texts } from '../texts';
 import { logCategory } from './logCategory';
-import { CategoryIcon, Chevron, EmptyView } from './pieces';
+import { CategoryIcon, EmptyView } from './pieces';
 import { useRowStyles } from './styles';
 import { useDashboardDate } from './useDashboardDate';
 
@@ -39,7 +40,7 @@ const ActiveBudget = ({ budget, date }: { budget: Budget; date: DashboardDate })
             {spendAmount}
           </P>
         </View>
-        <Chevron />
+        <ArrowIcon />
       </View>
       <P small align="right">
         {totalAmountText}

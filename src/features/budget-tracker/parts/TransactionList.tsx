@@ -11,11 +11,12 @@ import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
 import { useTextColumn } from '@/ui/useTextColumn';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { requestTransactionByCategory } from '../actions';
 import { BUDGET_CATEGORIES_MAP, isBudgetable } from '../constants';
 import { transactionPath } from '../paths';
 import { texts } from '../texts';
-import { Chevron, EmptyView } from './pieces';
+import { EmptyView } from './pieces';
 import { useRowStyles } from './styles';
 
 /** Rows further down are out of sight while the list enters. */
@@ -51,7 +52,7 @@ const TransactionRow = ({ category, transaction }: { category: string; transacti
       style={[rows.row, rows.line]}
     >
       {content}
-      <Chevron />
+      <ArrowIcon />
     </Touchable>
   );
 };

@@ -41,8 +41,6 @@ export const CategoryIcon = ({ category }: { category: string }) => {
   );
 };
 
-export const Chevron = () => <FontIcon name="keyboard_arrow_right" size={16} color={useTheme().grey} />;
-
 type LinkProps = Omit<TouchableProps, 'children'> & { icon?: IconName; numberOfLines?: number };
 
 export const IconLink = ({ icon, numberOfLines, style, ...props }: LinkProps) => {

@@ -3,7 +3,6 @@ import { useLoad } from '@/core/api/useLoad';
 import { formatValue } from '@/core/formatters';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardDate } from '@/state/budgetTracker';
-import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -11,7 +10,8 @@ import { ModalHeader } from '@/ui/headers/ModalHeader';
 import { Entrance } from '@/ui/lists/Entrance';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Skeleton } from '@/ui/loading/Skeleton';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 import { useWindowFit } from '@/ui/useWindowFit';
 import { requestTransactionHistory } from '../actions';
 import { incomeText, spentText } from '../figures';
@@ -56,7 +56,6 @@ const Totals = ({ income, spent }: Pick<Period, 'income' | 'spent'>) => {
 
 const MonthRow = ({ period }: { period: Period }) => {
   const rows = useRowStyles();
-  const theme = useTheme();
   const dispatch = useAppDispatch();
   const choose = () => {
     dispatch(updateDashboardDate(period));
@@ -72,7 +71,7 @@ const MonthRow = ({ period }: { period: Period }) => {
         <P style={rows.name}>{monthName(period)}</P>
         <Totals income={period.income} spent={period.spent} />
       </View>
-      <FontIcon name="chevron-right" size={16} color={theme.grey} />
+      <ArrowIcon />
     </Touchable>
   );
 };

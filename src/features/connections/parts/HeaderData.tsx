@@ -17,11 +17,10 @@ type Props = {
   branchNameTestID?: string;
 };
 
-const useStyles = createStyles((theme) => ({
+const useStyles = createStyles(() => ({
   block: { alignItems: 'center', gap: 4, paddingVertical: 20 },
   onPage: { paddingTop: 0 },
   picture: { width: 78, height: 93 },
-  name: { color: theme.black },
 }));
 
 /** An agency and its branch, centred under a picture. */
@@ -29,7 +28,7 @@ export const HeaderData = (props: Props) => {
   const { companyName, branchName, withLogo, isPageTitle, error, companyNameTestID, branchNameTestID } = props;
   const styles = useStyles();
   const theme = useTheme();
-  const name = { align: 'center', testID: companyNameTestID, style: styles.name, children: companyName } as const;
+  const name = { align: 'center', testID: companyNameTestID, black: true, children: companyName } as const;
   return (
     <View style={[styles.block, isPageTitle && styles.onPage]}>
       {withLogo ? (

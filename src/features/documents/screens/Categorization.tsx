@@ -5,6 +5,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
 import { P } from '@/ui/Text';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useDocumentsArea } from '../parts/useDocumentsArea';
@@ -48,7 +49,7 @@ export default function Categorization() {
             >
               <FontIcon name="file" size={24} color={theme.primary} />
               <P style={styles.name}>{types[key].document_name}</P>
-              <FontIcon name="chevron-right" size={24} color={theme.greyLight} />
+              <ArrowIcon />
             </Touchable>
           ))}
         </View>

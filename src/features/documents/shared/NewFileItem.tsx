@@ -7,6 +7,7 @@ import { isValidDocumentStatus } from '@/state/shared/files/fileTypes';
 import type { DocumentStatus } from '@/state/shared/files/fileTypes';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { FileSummary, isUploaded, useRowStyles } from './FileSummary';
@@ -86,7 +87,7 @@ export const NewFileItem = ({ upload, testID, isNewFlow, onFileItemPress, docume
             color={theme[status.iconType === 'default' ? 'primary' : status.iconType]}
           />
         )}
-        <FontIcon name="chevron-right" size={16} color={theme.grey} />
+        <ArrowIcon />
       </View>
     </Touchable>
   );

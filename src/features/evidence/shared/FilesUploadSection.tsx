@@ -7,6 +7,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { Loadable } from '@/ui/loading/Loadable';
 import { P, PrimaryText } from '@/ui/Text';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { documentCard as texts } from '../texts';
@@ -63,7 +64,7 @@ const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPr
         </P>
         <P small>{count}</P>
       </View>
-      <FontIcon name="chevron-right" size={24} color={theme.greyLight} />
+      <ArrowIcon />
     </Touchable>
   );
 };

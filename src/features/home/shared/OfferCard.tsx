@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
-import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText } from '@/ui/Text';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 type Props = {
@@ -67,7 +67,7 @@ export const OfferCard = (props: Props) => {
         <PrimaryText style={styles.title}>{title}</PrimaryText>
         {text ? <P small>{text}</P> : null}
       </View>
-      <FontIcon name="chevron-right" size={20} color={theme.primary} />
+      <ArrowIcon color={theme.primary} />
     </Pressable>
   );
 };

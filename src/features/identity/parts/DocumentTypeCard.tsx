@@ -24,7 +24,6 @@ export const useCardStyles = createStyles((theme) => ({
   line: { borderTopWidth: 1, borderColor: theme.divider },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 16 },
   title: { flex: 1 },
-  black: { color: theme.black },
   body: { gap: 8, padding: 16 },
   inlineBody: { paddingTop: 0 },
   picture: { alignSelf: 'center', width: 190, height: 120 },
@@ -66,7 +65,7 @@ export const DocumentTypeCard = ({
       style={inline ? styles.line : [styles.card, isSelected && styles.selected]}
     >
       <View style={styles.header}>
-        <P bold style={[styles.title, isSelected && styles.black]}>
+        <P bold black={isSelected} style={styles.title}>
           {title}
         </P>
         <GrowingRadio isSelected={isSelected} />
@@ -74,7 +73,7 @@ export const DocumentTypeCard = ({
       {imgSource ? (
         <View style={[styles.body, inline ? styles.inlineBody : styles.line]}>
           {text ? (
-            <P small style={isSelected && styles.black}>
+            <P small black={isSelected}>
               {text}
             </P>
           ) : null}

@@ -9,6 +9,7 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
 import { P, PrimaryText } from '@/ui/Text';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { addIncome as texts, descriptions, sources } from '../texts';
@@ -34,7 +35,6 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.fieldLine,
   },
   value: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  black: { color: theme.black },
   grey: { color: theme.textColor },
   page: { flexGrow: 1, gap: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14 },
@@ -67,10 +67,10 @@ const Options = ({ onChoose }: { onChoose: (source: IncomeSource) => void }) => 
           >
             <FontIcon name={icons[value]} size={26} color={theme.primary} />
             <View style={styles.textBlock}>
-              <PrimaryText style={styles.black}>{label}</PrimaryText>
+              <PrimaryText black>{label}</PrimaryText>
               <P small>{descriptions[value]}</P>
             </View>
-            <FontIcon name="chevron-right" size={24} color={theme.greyLight} />
+            <ArrowIcon />
           </Touchable>
         ))}
       </View>
@@ -102,7 +102,9 @@ export const IncomeSourcePicker = ({ input, meta, isFixed }: Props) => {
       >
         <P small>{`${texts.sourceLabel}*`}</P>
         <View style={styles.value}>
-          <PrimaryText style={input.value ? styles.black : styles.grey}>{chosen}</PrimaryText>
+          <PrimaryText black={Boolean(input.value)} style={!input.value && styles.grey}>
+            {chosen}
+          </PrimaryText>
           {!isFixed && <FontIcon name="down-dir" size={16} color={theme.greyLight} />}
         </View>
       </Touchable>

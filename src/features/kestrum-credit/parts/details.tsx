@@ -5,14 +5,14 @@ import { CTA } from '@/core/texts/CTA';
 import { months } from '@/core/texts/months';
 import type { Address } from '@/state/types/address';
 import { Button } from '@/ui/Button';
-import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { addressChoice } from '@/ui/address/texts';
 import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { CardContainer } from '@/ui/page/containers';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 import { confirmation as texts } from '../texts';
 
 const useStyles = createStyles((theme) => ({
@@ -31,8 +31,6 @@ const useStyles = createStyles((theme) => ({
   date: { textTransform: 'capitalize' },
 }));
 
-const Arrow = () => <FontIcon name="keyboard_arrow_right" size={22} color={useTheme().textColor} />;
-
 type RowProps = { title: string; content: string; placeHolder: string; nav: string };
 
 /** A personal detail, which opens its form at `nav`. */
@@ -41,7 +39,7 @@ export const ContentView = ({ title, content, placeHolder, nav }: RowProps) => {
   return (
     <Touchable label={`${title}, ${content || placeHolder}`} href={nav} style={styles.row}>
       <LabelledValue label={title} value={content} placeholder={placeHolder} />
-      <Arrow />
+      <ArrowIcon />
     </Touchable>
   );
 };
@@ -71,7 +69,7 @@ export const AddressView = ({ address, onPress, onAdd }: BoxProps) => {
               {texts.untilNow(formatAddressDate(address, months.short))}
             </P>
           </View>
-          <Arrow />
+          <ArrowIcon />
         </Touchable>
       )}
     </CardContainer>

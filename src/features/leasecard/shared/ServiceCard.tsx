@@ -5,12 +5,12 @@ import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import type { MarketplaceOffer } from '@/state/marketing';
 import { TYPE_OF_CARDS, formatCategoryName, saveOfferDetail } from '@/state/shared/marketplace/offers';
-import { FontIcon } from '@/ui/FontIcon';
 import { P, PrimaryText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
-import { cardFrame, createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { cardFrame, createStyles } from '@/ui/theme';
 
 type Props = {
   card: MarketplaceOffer;
@@ -75,7 +75,6 @@ const useEvents = ({ title, redirection, product_page }: MarketplaceOffer, locat
 /** A marketplace offer. */
 export const ServiceCard = ({ card, goTo, location }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
   const dispatch = useAppDispatch();
   const { impression, logTap } = useEvents(card, location);
   const { title, description, redirection, price, type, jsonbody, product_page, credit_rate, credit_label } = card;
@@ -106,7 +105,7 @@ export const ServiceCard = ({ card, goTo, location }: Props) => {
               <P style={styles.rate}>{[credit_rate, credit_label].filter(Boolean).join(' ')}</P>
             </View>
           ) : null}
-          <FontIcon name="keyboard_arrow_right" size={20} color={theme.textColor} />
+          <ArrowIcon />
         </View>
         <Pictures {...card} />
       </Touchable>

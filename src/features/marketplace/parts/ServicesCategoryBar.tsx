@@ -28,7 +28,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   selectedChip: { borderColor: theme.primary, backgroundColor: theme.primary },
-  name: { color: theme.black },
   selectedName: { color: theme.white },
 }));
 
@@ -49,7 +48,7 @@ export const ServicesCategoryBar = ({ categories, selectedCategory, onCategorySe
               style={[styles.chip, isSelected && styles.selectedChip]}
             >
               <ContentPicture file={isSelected ? category.selected : category.unselected} width={16} height={16} />
-              <P small style={isSelected ? styles.selectedName : styles.name}>
+              <P small black={!isSelected} style={isSelected && styles.selectedName}>
                 {category.name}
               </P>
             </Touchable>

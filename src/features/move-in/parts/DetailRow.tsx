@@ -1,10 +1,10 @@
 import { CTA } from '@/core/texts/CTA';
-import { FontIcon } from '@/ui/FontIcon';
 import { Message } from '@/ui/Message';
 import { Touchable } from '@/ui/Touchable';
 import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { Loader } from '@/ui/loading/Loader';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 
 type Load = { isLoading: boolean; error?: string; execute: () => unknown };
 type Props = { label: string; placeholder: string; value?: string; load: Load; testID: string; onPress: () => unknown };
@@ -37,7 +37,6 @@ export const RowFailure = ({ label, load }: Pick<Props, 'label' | 'load'>) => (
 /** One detail of the hand-off, which has a load of its own. */
 export const DetailRow = ({ label, placeholder, value, load, testID, onPress }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
   if (load.error) return <RowFailure label={label} load={load} />;
   return (
     <Touchable
@@ -50,7 +49,7 @@ export const DetailRow = ({ label, placeholder, value, load, testID, onPress }: 
       <LabelledValue isTitle label={label} value={value} placeholder={placeholder}>
         {load.isLoading ? <Loader size={30} /> : undefined}
       </LabelledValue>
-      <FontIcon name="chevron-right" size={20} color={theme.textColor} />
+      <ArrowIcon />
     </Touchable>
   );
 };

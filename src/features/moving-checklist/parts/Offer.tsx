@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { path } from '@/core/navigation/match';
 import { Button } from '@/ui/Button';
-import { FontIcon } from '@/ui/FontIcon';
 import { Caption, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 import { texts } from '../texts';
 import { useOfferRow } from './useOfferRow';
@@ -59,7 +59,7 @@ export const Offer = (props: OfferProps) => {
           style={styles.link}
         >
           <P style={[styles.title, row.isChecked && styles.done]}>{title}</P>
-          <FontIcon name="chevron-right" size={20} color={theme.primary} />
+          <ArrowIcon color={theme.primary} />
         </Touchable>
       </View>
       {offer.CTA_button_link ? (

@@ -25,7 +25,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   selected: { borderColor: theme.primary, backgroundColor: theme.primaryVeryLight },
-  name: { color: theme.black },
   selectedText: { color: theme.primaryText },
 }));
 
@@ -56,7 +55,7 @@ export const PlanOptions = ({ offers, selected, onSelect }: Props) => {
               onPress={() => onSelect(offer.code)}
               style={[styles.option, isChosen && styles.selected]}
             >
-              <P bold style={isChosen ? styles.selectedText : styles.name}>
+              <P bold black={!isChosen} style={isChosen && styles.selectedText}>
                 {planNames[offer.code]}
               </P>
               <P small style={isChosen && styles.selectedText}>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FontIcon } from '@/ui/FontIcon';
 import { ErrorText, P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Choice } from '@/ui/forms/Choice';
 import { RadioCircle } from '@/ui/forms/RadioCircle';
-import { cardFrame, createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { cardFrame, createStyles } from '@/ui/theme';
 
 type Props = {
   icon: ReactNode;
@@ -35,7 +35,6 @@ const useStyles = createStyles((theme) => ({
 /** A bank or a rent in a page's one radio group. */
 export const ChoiceCard = ({ icon, title, text, error, isChosen, onPress, testID, titleTestID }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
   const card = { label: [title, text, error].filter(Boolean).join(', '), onPress, testID };
   const content = (
     <>
@@ -52,7 +51,7 @@ export const ChoiceCard = ({ icon, title, text, error, isChosen, onPress, testID
   return error ? (
     <Touchable {...card} style={styles.card}>
       {content}
-      <FontIcon name="keyboard_arrow_right" size={22} color={theme.textColor} />
+      <ArrowIcon />
     </Touchable>
   ) : (
     <Choice {...card} kind="radio" group="cards" isChosen={isChosen} style={[styles.card, isChosen && styles.chosen]}>

@@ -3,7 +3,6 @@ import { Form, fieldOf } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { openURL } from '@/core/navigation/openUrl';
 import { ToastController } from '@/core/toasts';
-import { FontIcon } from '@/ui/FontIcon';
 import { Message } from '@/ui/Message';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -11,7 +10,8 @@ import { Checkbox } from '@/ui/forms/Checkbox';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { FlowPage } from '@/ui/page/FlowPage';
 import type { FlowFrameProps } from '@/ui/page/FlowPage';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 import { terms as texts } from '../texts';
 
 type Values = { checkPolicy?: boolean };
@@ -44,7 +44,6 @@ const useStyles = createStyles((theme) => ({
 /** The terms to read, and the box that accepts them. */
 export const TermsForm = ({ text, notice, links, buttonText, onAccept, ...frame }: Props) => {
   const styles = useStyles();
-  const theme = useTheme();
   const submit = ({ checkPolicy }: Values) =>
     checkPolicy ? onAccept() : ToastController.showError({ title: texts.pleaseAgreeToTerms });
   return (
@@ -57,7 +56,7 @@ export const TermsForm = ({ text, notice, links, buttonText, onAccept, ...frame 
           {links.map(({ text: label, url, testID }) => (
             <Touchable key={label} label={label} testID={testID} onPress={() => openURL(url)} style={styles.row}>
               <P style={styles.link}>{label}</P>
-              <FontIcon name="keyboard_arrow_right" size={22} color={theme.grey} />
+              <ArrowIcon />
             </Touchable>
           ))}
         </View>

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
-import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { CardContainer } from '@/ui/page/containers';
 import { P, PrimaryText } from '@/ui/Text';
-import { createStyles, useTheme } from '@/ui/theme';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { createStyles } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useTextColumn } from '@/ui/useTextColumn';
 import { livingSituation as texts } from '../texts';
@@ -38,7 +38,6 @@ const useStyles = createStyles((theme) => ({
 /** The living situation, or the button that adds it. */
 export const ListHead = ({ summary, onPress }: { summary?: string; onPress: () => void }) => {
   const styles = useStyles();
-  const theme = useTheme();
   const column = useTextColumn();
   const title = (
     <PrimaryText dark style={[styles.title, summary !== undefined && column(120)]}>
@@ -53,7 +52,7 @@ export const ListHead = ({ summary, onPress }: { summary?: string; onPress: () =
           {summary}
         </P>
       </View>
-      <FontIcon name="chevron-right" size={20} color={theme.greyLight} />
+      <ArrowIcon />
     </Touchable>
   ) : (
     <View style={styles.row}>

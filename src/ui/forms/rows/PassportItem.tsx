@@ -70,7 +70,6 @@ const indicators: { [progress: string]: Indicator | undefined } = {
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { color: theme.black },
   disabled: { color: theme.greyLight },
   end: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', maxWidth: '50%', marginLeft: 8, gap: 4 },
   text: { ...faces.medium, flexShrink: 1, minWidth: 0, fontSize: 14, textAlign: 'right', textTransform: 'uppercase' },
@@ -102,7 +101,9 @@ export const PassportItem = (props: Props) => {
   return (
     <ItemWrapper {...row}>
       <TextWrapper>
-        <PrimaryText style={row.disabled ? styles.disabled : styles.title}>{title}</PrimaryText>
+        <PrimaryText black={!row.disabled} style={row.disabled && styles.disabled}>
+          {title}
+        </PrimaryText>
         <ItemSubtitle progress={progress} testID="rent-income-text-status">
           {Object.hasOwn(subTitles, progress) ? subTitles[progress] : undefined}
         </ItemSubtitle>
