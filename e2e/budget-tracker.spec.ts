@@ -21,7 +21,10 @@ const pollUntil = (page: Page, check: () => Promise<boolean>) =>
     )
     .toBe(true);
 
-test('an import is cancelled, fails to start, fails, and then leads to the stories', async ({ page, sandbox }) => {
+test('an import is cancelled, starts without a response, fails to start, fails, and then leads to the stories', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.control(RENTER, 'budgeting.forgetImport');
   await page.goto('/home/services');
   await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();
@@ -30,9 +33,13 @@ test('an import is cancelled, fails to start, fails, and then leads to the stori
   await button(page, 'Cancel').click();
   await expect(page).toHaveURL('/budget-tracker');
 
+  await sandbox.trouble({ on: 'POST /budgeting', lost: true });
+  await button(page, 'Start Tracking').click();
+  await expect(page.getByText('We couldn’t confirm the import')).toBeVisible();
   await sandbox.trouble({ on: 'POST /budgeting', status: 500 });
   await sandbox.control(RENTER, 'budgeting.failNextImport');
-  await button(page, 'Start Tracking').click();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Transactions import failed')).toBeVisible();
   for (const willFail of [true, false]) {
     await pollUntil(page, () => button(page, 'Retry').isVisible());
     await button(page, 'Retry').click();

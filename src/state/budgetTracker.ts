@@ -43,6 +43,8 @@ export type BudgetingStatus = {
   isBudgetingFailed: boolean;
   budgetingTransactionProcessCompleted: boolean;
 };
+/** "unconfirmed": a response was lost, and the import may be going well. */
+export type ImportFailure = 'failed' | 'unconfirmed';
 export type BudgetInsights = {
   totalIncome: number;
   totalSpent: number;
@@ -94,7 +96,7 @@ export const updateDashboardDate = createAction('SELECTED_DATE/SET', ({ month, y
   payload: { month, year },
 }));
 export const updateDashboardIndex = createAction<0 | 1>('SELECTED_INDEX/SET');
-export const startFailureSet = createAction<boolean>('START_FAILURE/SET');
+export const startFailureSet = createAction<ImportFailure | undefined>('START_FAILURE/SET');
 export const visitedDateSet = createAction<string | null | undefined>('VISITED_DATE/SET');
 export const updateSelectedAccounts = createAction(
   'SELECTED_ACCOUNTS/SET',
@@ -105,8 +107,8 @@ type State = BudgetingStatus &
   BudgetInsights &
   TopCategories & {
     isLoading: boolean;
-    /** The request that starts the import failed, so there is nothing to follow. */
-    hasStartFailed?: boolean;
+    /** What became of the request that starts the import, if it didn't succeed. */
+    startFailure?: ImportFailure;
     /** Unset until a month is picked, so that the dashboard follows the calendar. */
     dashboardDate?: DashboardDate;
     /** 0 shows the insights, 1 the budgets. */
@@ -238,6 +240,6 @@ export const budgetTracker = createReducer(initialState, (on) => {
   on.addCase(updateDashboardDate, (state, { payload }) => ({ ...state, ...clearError, dashboardDate: payload }));
   on.addCase(updateDashboardIndex, (state, { payload }) => ({ ...state, ...clearError, dashboardIndex: payload }));
   on.addCase(visitedDateSet, (state, { payload }) => ({ ...state, ...clearError, lastVisitedDate: payload }));
-  on.addCase(startFailureSet, (state, { payload }) => ({ ...state, hasStartFailed: payload }));
+  on.addCase(startFailureSet, (state, { payload }) => ({ ...state, startFailure: payload }));
   on.addCase(updateSelectedAccounts, (state, { payload }) => ({ ...state, selectedAccounts: payload }));
 });

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { isUnanswered, reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import { backTo, replace } from '@/core/navigation/actions';
@@ -21,11 +21,11 @@ export const requestImportTransaction = () => load(quiet(slice.budgetingStatus),
 
 /** Starts the import. The import screen, which opens meanwhile, reports a failure. */
 export const updateBudgetStatus = (): AsyncAction => async (dispatch) => {
-  dispatch(slice.startFailureSet(false));
+  dispatch(slice.startFailureSet());
   try {
     await dispatch(send(quiet(slice.budgetingStatus), api.updateStatus));
   } catch (failure) {
-    dispatch(slice.startFailureSet(true));
+    dispatch(slice.startFailureSet(isUnanswered(failure) ? 'unconfirmed' : 'failed'));
     throw failure;
   }
 };

@@ -44,6 +44,10 @@ export const importTexts = {
   fewMoments: 'This might take a few moments',
   transactionsImportFailed: 'Transactions import failed',
   transactionsImportError: 'Something went wrong while we were importing your transactions. Would you like to .....',
+  unconfirmed: {
+    title: 'We couldn’t confirm the import',
+    text: 'The import may still be running. Please check your connection and try again.',
+  },
   energy: {
     title: 'Did you know that you could save up to at least £238 on your energy bills?*',
     note: '*51% of customers that applied to switch via MoneySuperMarket could save at least £238.25, August 2019.',

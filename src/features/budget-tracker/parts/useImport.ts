@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { reportUnexpected } from '@/core/api/failures';
+import { isUnanswered, reportUnexpected } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
+import type { ImportFailure } from '@/state/budgetTracker';
 import { usePageLock } from '@/ui/page/PageLock';
 import { requestCancel, requestImportTransaction, requestRetry, updateBudgetStatus } from '../actions';
 import { DASHBOARD_PATH, STORIES_PATH } from '../paths';
@@ -14,16 +15,16 @@ const POLL_OPTIONS = { toleratedFailures: 5, timeout: 15 * 60_000 };
 const MIN_POLLS = 7;
 const FINISH_DELAY_MS = 1000;
 
-/** "unreachable": the status can't be read, though the import may be going well. "waiting": for a retry or a cancel. */
-type Phase = 'importing' | 'failed' | 'unreachable' | 'waiting' | 'finishing';
+/** "waiting": for a retry or a cancel. */
+type Phase = 'importing' | ImportFailure | 'waiting' | 'finishing';
 
 /** Follows the import. Only responses to its own polls count, never what the slice holds of an earlier one. */
 export const useImport = () => {
   const dispatch = useAppDispatch();
-  const hasStartFailed = useAppSelector((state) => state.budgetTracker.hasStartFailed);
+  const startFailure = useAppSelector((state) => state.budgetTracker.startFailure);
   const [phase, setPhase] = useState<Phase>('importing');
   const [attempt, setAttempt] = useState(0);
-  const isPolling = phase === 'importing' && !hasStartFailed;
+  const isPolling = phase === 'importing' && !startFailure;
 
   useEffect(() => {
     if (!isPolling) return undefined;
@@ -40,7 +41,7 @@ export const useImport = () => {
       .then(({ isBudgetingFailed }) => setPhase(isBudgetingFailed ? 'failed' : 'finishing'))
       .catch((failure: unknown) => {
         reportUnexpected(failure);
-        if (!controller.signal.aborted) setPhase('unreachable');
+        if (!controller.signal.aborted) setPhase('unconfirmed');
       });
     return () => controller.abort();
   }, [isPolling, dispatch]);
@@ -64,19 +65,21 @@ export const useImport = () => {
   };
   /** Repeats the step that failed. */
   const retry = () => {
-    if (hasStartFailed) dispatch(updateBudgetStatus()).catch(reportUnexpected);
-    if (hasStartFailed || phase === 'unreachable') {
+    if (startFailure) dispatch(updateBudgetStatus()).catch(reportUnexpected);
+    if (startFailure || phase === 'unconfirmed') {
       restart();
       return;
     }
     setPhase('waiting');
-    dispatch(requestRetry()).then(restart, () => setPhase('failed'));
+    // After a lost response, the next status tells whether the import runs again.
+    dispatch(requestRetry()).then(restart, (lost: unknown) => (isUnanswered(lost) ? restart() : setPhase('failed')));
   };
   const cancel = () => {
     setPhase('waiting');
     return dispatch(requestCancel());
   };
 
-  const hasFailed = phase === 'failed' || phase === 'unreachable' || (phase === 'importing' && Boolean(hasStartFailed));
-  return { attempt, isPolling, hasFailed, isComplete: phase === 'finishing', retry, cancel };
+  const ownFailure = phase === 'failed' || phase === 'unconfirmed' ? phase : undefined;
+  const failure = phase === 'importing' ? startFailure : ownFailure;
+  return { attempt, isPolling, failure, isComplete: phase === 'finishing', retry, cancel };
 };

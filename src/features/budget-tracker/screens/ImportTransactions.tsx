@@ -45,10 +45,15 @@ const importSlides = [
   { node: <Fact {...importTexts.openBanking} picture={openBanking} /> },
 ];
 
+const failureTexts = {
+  failed: { title: importTexts.transactionsImportFailed, text: importTexts.transactionsImportError },
+  unconfirmed: importTexts.unconfirmed,
+};
+
 export default function ImportTransactions() {
   const styles = useStyles();
   const seconds = useAppSelector((state) => state.budgetTracker.totalProgressBarTime);
-  const { attempt, isPolling, hasFailed, isComplete, retry, cancel } = useImport();
+  const { attempt, isPolling, failure, isComplete, retry, cancel } = useImport();
   return (
     <Page whiteBackground withPH={false}>
       <HeaderCancel
@@ -75,9 +80,8 @@ export default function ImportTransactions() {
       </View>
       <Slider slides={importSlides} autoplay loop showHeader={false} />
       <ConfirmationDialog
-        isVisible={hasFailed}
-        title={importTexts.transactionsImportFailed}
-        text={importTexts.transactionsImportError}
+        isVisible={failure !== undefined}
+        {...failureTexts[failure ?? 'failed']}
         withDivider
         buttons={[
           { text: CTA.retry, onPress: retry },
