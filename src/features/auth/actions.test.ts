@@ -126,6 +126,14 @@ test('only the current e-mail is marked as taken, and a failed check does not bl
   expect(calls).toHaveLength(3);
 });
 
+test('after a lost response, a used-up activation link may have worked', async () => {
+  const { dispatch } = inStore();
+  await answered(dispatch(verifyUserEmail('a')), 0);
+  const { value } = await answered(dispatch(verifyUserEmail('a')), 404, refused(404, 'Used token is not valid.'));
+  expect(value).toBe('unconfirmed');
+  expect(toasts).toEqual([]);
+});
+
 test('after a lost response, a used-up link suggests signing in with the new password', async () => {
   const { dispatch } = inStore();
   const expired = refused(410, 'This link has expired');

@@ -103,15 +103,23 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
   }
 };
 
-export type Activation = 'verified' | 'expired' | 'failed' | 'unreachable';
+/** The e-mailed token whose response was lost. It works once, so a refused retry may mean that it has worked. */
+const doubtfulTokens = new WeakMap<object, string>();
+
+const mayHaveWorked = (token: string, failure: unknown) => {
+  if (isUnanswered(failure) && !isRefused(failure)) doubtfulTokens.set(sessionOwner(), token);
+  return doubtfulTokens.get(sessionOwner()) === token;
+};
+
+export type Activation = 'verified' | 'expired' | 'unconfirmed' | 'failed' | 'unreachable';
 
 /** The message for a failed activation link. */
 export const setVerifyEmailError = (status: number | undefined, texts: typeof alreadyVerified) =>
   status === 404 ? texts.wrongTokenText : status === 409 ? texts.expiredTokenText : texts.description;
 
 /**
- * Activates an account by its e-mailed token and signs the renter in. Returns "expired" if retrying is pointless. It may
- * help if the back end "failed" or was "unreachable".
+ * Activates an account by its e-mailed token and signs the renter in. Retrying may help if the back end "failed" or was
+ * "unreachable". If it refuses the token, that is "expired", or "unconfirmed" after a lost response.
  */
 export const verifyUserEmail =
   (token: string): AsyncAction<Activation> =>
@@ -124,11 +132,13 @@ export const verifyUserEmail =
       await dispatch(completeSignIn(session));
       return 'verified';
     } catch (failure) {
+      const isInDoubt = mayHaveWorked(token, failure);
       const message = setVerifyEmailError(statusOf(failure), alreadyVerified);
       dispatch(auth.verifyUserEmail.failure(message));
       if (!isSilent(failure)) void reportCrash({ error: failure, errorInfo: '[Auth]: Failed to verify email' });
       // The page shows the network error itself.
       if (!isRefused(failure)) return statusOf(failure) ? 'failed' : 'unreachable';
+      if (isInDoubt) return 'unconfirmed';
       ToastController.showError({ subTitle: extractError(failure) || message });
       return 'expired';
     }
@@ -204,9 +214,6 @@ export const requestResetEmail =
     return dispatch(sendResetEmail(email));
   };
 
-/** The reset token whose response was lost. It works once, so a refused retry may mean that the password is changed. */
-const doubtfulTokens = new WeakMap<object, string>();
-
 /** Sets a new password by the token of the reset e-mail. */
 export const requestChangePassword =
   (password: string, token: string): AsyncAction<null> =>
@@ -216,10 +223,8 @@ export const requestChangePassword =
       dispatch(changedPassword.success(await api.resetPassword({ password, token })));
       ToastController.showSuccess({ title: resetTexts.passwordChanged });
     } catch (failure) {
-      if (isUnanswered(failure)) doubtfulTokens.set(sessionOwner(), token);
-      const isDoubtful =
-        doubtfulTokens.get(sessionOwner()) === token && !isSilent(failure) && !fieldErrorsOf(failure).length;
-      const error = isDoubtful ? { message: resetTexts.unconfirmed } : failure;
+      const isInDoubt = mayHaveWorked(token, failure) && !isSilent(failure) && !fieldErrorsOf(failure).length;
+      const error = isInDoubt ? { message: resetTexts.unconfirmed } : failure;
       submitFormHandler({ error, dispatch, errorTranslations: errors, onFailure: changedPassword.failure });
     }
     return null;

@@ -143,6 +143,7 @@ export const alreadyVerified = {
   wrongTokenText: 'Used token is not valid.',
   expiredTokenText: 'This verification link has expired.',
   description: 'Please check the latest email from us for a valid link.',
+  unconfirmed: { title: 'Your email may be verified already.', text: 'Please try to sign in.' },
   buttonText: 'Sign in',
 };
 

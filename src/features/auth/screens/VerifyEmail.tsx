@@ -36,26 +36,27 @@ const Waiting = () => (
   </WaitingPage>
 );
 
-const retryTexts = { failed: errors.errorBackend, unreachable: commonMessages.checkYouInternet };
+const failureTexts = {
+  expired: { title: alreadyVerified.expiredTokenText, text: alreadyVerified.description },
+  unconfirmed: alreadyVerified.unconfirmed,
+  failed: { title: errors.unknownError, text: errors.errorBackend },
+  unreachable: { title: errors.unknownError, text: commonMessages.checkYouInternet },
+};
 
-type Retry = { reason: keyof typeof retryTexts; onPress: () => unknown };
+type Props = { reason?: Exclude<Activation, 'verified'>; onRetry?: () => unknown };
 
-/** Shown when activation fails. `retry` is set if that may help. */
-const AlreadyVerified = ({ retry }: { retry?: Retry }) => {
+/** Shown when activation fails. `onRetry` is set if retrying may help. */
+const AlreadyVerified = ({ reason = 'expired', onRetry }: Props) => {
   const dispatch = useAppDispatch();
   const signIn = () => dispatch(replace('/auth/login'));
   return (
     <StepPage
       whiteBackground
       customHeader={<HeaderWithImage source={picture} height={180} onLeftBtnPress={signIn} />}
-      pageContent={{
-        title: retry ? errors.unknownError : alreadyVerified.expiredTokenText,
-        text: retry ? retryTexts[retry.reason] : alreadyVerified.description,
-        style: styles.heading,
-      }}
+      pageContent={{ ...failureTexts[reason], style: styles.heading }}
       pageFooter={
-        retry ? (
-          <Button text={CTA.tryAgain} onPress={retry.onPress} />
+        onRetry ? (
+          <Button text={CTA.tryAgain} onPress={onRetry} />
         ) : (
           <Button text={alreadyVerified.buttonText} onPress={signIn} />
         )
@@ -88,6 +89,6 @@ export default function VerifyEmail() {
   if (outcome.is === 'verified') {
     return <Redirect to={`/auth/sign-up-success${makeQuery({ guarantor: isGuarantor, partner })}`} />;
   }
-  const retry = outcome.is === 'expired' ? undefined : { reason: outcome.is, onPress: () => verify(token) };
-  return <AlreadyVerified retry={retry} />;
+  const mayRetry = outcome.is === 'failed' || outcome.is === 'unreachable';
+  return <AlreadyVerified reason={outcome.is} onRetry={mayRetry ? () => verify(token) : undefined} />;
 }
