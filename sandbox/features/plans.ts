@@ -153,7 +153,8 @@ export const routes: Routes = {
     equifaxCreditCheck: hasCreditProfile(me, world),
     equifaxFhi: financeScoreOf(me, now, world).status === 'success',
   }),
-  // An offer code from a partner's link, redeemed once the renter has signed in.
+  // An offer code from a partner's link, redeemed once the renter has signed in. Their gift is Plus; only a new renter,
+  // who signs up with the code, gets Premium.
   'POST /dovrel-plus/partner/embed': ({ me, world, body, now }: Call<PartnerOffer>) => {
     if (!codes.includes(body.code)) return { statusCode: 'code_not_found' };
     if (planOf(me, world)) return { statusCode: me.plans.gift ? 'embed_subscription_found' : 'subscription_found' };

@@ -31,7 +31,6 @@ const useStyles = createStyles(() => ({
   content: { gap: 16, paddingBottom: 24 },
   title: { gap: 4 },
   inTab: { paddingTop: 12 },
-  // The tab bar already keeps clear of the system bar.
   flashOffer: { overflow: 'hidden', borderRadius: 8 },
   link: { alignSelf: 'center' },
 }));
