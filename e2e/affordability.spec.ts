@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { button } from './steps.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const slider = (page: Page, name: string) => page.getByRole('slider', { name });
 
 test.describe('a first visit', () => {
@@ -87,7 +87,7 @@ test.describe('with bills', () => {
     await sandbox.trouble({ on: 'GET /affordability/questions', status: 500 });
     await page.goto('/rent-affordability');
     await page.getByTestId('begin').click();
-    await button(page, 'Discover it now').click();
+    await button(page, /Discover it now$/).click();
     await button(page, 'Try Again').click();
     await expect(page.getByText('What matters more to you?')).toBeVisible();
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { button } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 const DASHBOARD = '/budget-tracker/dashboard';
 test.use({ as: RENTER });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 
 /** Runs the page's clock from poll to poll until the check passes. */
@@ -72,7 +72,7 @@ test('figures belong to the month and the accounts that the page names', async (
   await button(page, /^April 2026/).click();
   await expect(page.getByTestId('load-failure')).toBeVisible();
   await expect(page.getByTestId('total-spent')).toBeHidden();
-  await button(page, 'Try again').click();
+  await button(page, 'Try Again').click();
 
   await button(page, 'All my Accounts').click();
   await page.getByRole('dialog').getByText('Thistle').click();
@@ -100,7 +100,7 @@ test('a budget is set, changed and deleted, and a rejected reaction is taken bac
   await page.keyboard.press('Space');
   await expect(page.getByTestId('load-failure')).toBeVisible();
   await expect(amount).toBeHidden();
-  await button(page, 'Try again').click();
+  await button(page, 'Try Again').click();
   await amount.fill('200');
   await expect(page.getByRole('img', { name: '£480 A YEAR' })).toBeVisible();
   await button(page, 'Save budget').click();

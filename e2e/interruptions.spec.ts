@@ -1,18 +1,12 @@
 // What a renter keeps, and what the next one never sees, when the app takes a page away or a session changes hands.
 import type { Page } from '@playwright/test';
-import { PASSWORD } from '../sandbox/people.ts';
 import { expect, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const OTHER_RENTER = 'finished@renter.test';
 const SAVE_ADDRESS = 'POST /renter-moving/move/address';
 test.use({ as: RENTER });
-
-const signIn = async (page: Page, email: string) => {
-  await page.getByTestId('sign_in_email').fill(email);
-  await page.getByTestId('sign_in_password').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Sign In' }).click();
-};
 
 const fillInAddress = async (page: Page) => {
   await page.goto('/move-in/address-search');

@@ -1,10 +1,10 @@
 import { expect, test } from './fixture.ts';
+import { button, press } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
 
 test('a move is handed over once, when all its details are saved', async ({ page, sandbox }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
   const submit = page.getByTestId('submit-btn');
   const failOnce = async (on: string, action: () => Promise<unknown>) => {
     await sandbox.trouble({ on, status: 500, message: `Failed: ${on}` });
@@ -17,13 +17,13 @@ test('a move is handed over once, when all its details are saved', async ({ page
 
   await failOnce('POST /renter-moving/move/set-reminder', () => page.getByText('Receive a reminder').click());
   await expect(page.getByText('Thank you for your interest!')).toBeVisible();
-  await button('Done').click();
+  await press(page, 'Done');
 
   await page.getByTestId('move-in-date-field').click();
-  await button('Mon 29 June 2026').click();
+  await press(page, 'Mon 29 June 2026');
   const confirmDate = () => page.getByTestId('date-confirm-btn').click();
   await failOnce('POST /renter-moving/questionnaire/why-choose-dovrel', confirmDate);
-  await expect(button(/29 \/ 06 \/ 2026/)).toBeVisible();
+  await expect(button(page, /29 \/ 06 \/ 2026/)).toBeVisible();
 
   await page.getByTestId('tenancy-details-field').click();
   await page.getByTestId('bills-in-rent-yes').click();
@@ -32,12 +32,12 @@ test('a move is handed over once, when all its details are saved', async ({ page
   await expect(submit).toBeDisabled();
   await page.getByTestId('lead-false').click();
   await failOnce('POST /renter-moving/move/details', () => submit.click());
-  await expect(button(/Bills included/)).toBeVisible();
+  await expect(button(page, /Bills included/)).toBeVisible();
   await expect(submit).toBeDisabled();
 
   await page.getByTestId('add-another-address').click();
   await page.getByTestId('search-address-input-field').fill('en5 4ew');
-  await button('Flat 3').click();
+  await press(page, /^Flat 3/);
   await page.getByTestId('address-done-btn').click();
   await expect(page.getByTestId('phone-field')).toBeVisible();
   await expect(page.getByTestId('add-another-address')).toBeHidden();
@@ -52,9 +52,9 @@ test('a move is handed over once, when all its details are saved', async ({ page
   await sandbox.trouble({ on: 'GET /renter-moving/move/is-submitted', status: 500 });
   await page.reload();
   await expect(page.getByTestId('load-failure')).toBeVisible();
-  await button('Try again').click();
+  await press(page, 'Try Again');
   const partner = page.context().waitForEvent('page');
-  await button('Continue to next step').click();
+  await press(page, 'Continue to next step');
   await expect(await partner).toHaveURL(/just-move-in/);
   await expect(page).toHaveURL('/home/services');
 });
@@ -62,7 +62,7 @@ test('a move is handed over once, when all its details are saved', async ({ page
 test('"I have moved in" is confirmed only once it is saved', async ({ page, sandbox }) => {
   await sandbox.trouble({ on: 'POST /renter-moving/questionnaire/why-choose-dovrel', status: 500 });
   await page.goto('/move-in-dialog?alreadyMovedIn=true');
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByText('Financial health').click();
   await expect(page).toHaveURL(/dovrel-grow/);
   expect((await sandbox.renter(RENTER)).moving.whyJoined.answer).toBe('ALREADY_MOVED');

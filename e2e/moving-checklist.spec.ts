@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { button, press } from './steps.ts';
 
 const RENTER = 'new@renter.test';
 test.use({ as: RENTER });
@@ -8,29 +9,28 @@ test.use({ as: RENTER });
 const toggle = (checkbox: Locator) => checkbox.locator('..').click();
 
 test('the checklist goes from its date to "complete", through failed saves', async ({ page, sandbox }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const checklist = async () => (await sandbox.renter(RENTER)).moving.checklist;
   await sandbox.renter(RENTER, { moving: { whyJoined: { answer: 'MOVING_IN_PROGRESS' } } });
   await page.goto('/home');
-  await button(/Get ready to move/).click();
-  await button('Cancel').click();
+  await press(page, /Get ready to move/);
+  await press(page, 'Cancel');
   expect((await checklist()).status).toBeUndefined();
 
-  await button(/Get ready to move/).click();
+  await press(page, /Get ready to move/);
   const date = page.getByPlaceholder('dd / mm / yyyy');
   await date.pressSequentially('12052026');
   await expect(page.getByText('Please enter future date')).toBeVisible();
-  await expect(button('Save')).toBeDisabled();
+  await expect(button(page, 'Save')).toBeDisabled();
   await date.fill('23/05/2026');
   for (const on of ['PUT /renter-moving/checklist/moving-date', 'PUT /renter-moving/checklist']) {
     const message = `No ${on.length}`;
     await sandbox.trouble({ on, status: 500, message });
-    await button('Save').click();
+    await press(page, 'Save');
     await expect(page.getByText(message)).toBeVisible();
   }
-  await button('Save').click();
+  await press(page, 'Save');
   await expect(page.getByText('0/6 Completed')).toBeVisible();
-  await expect(button('Move in date: 23/05/2026')).toBeVisible();
+  await expect(button(page, 'Move in date: 23/05/2026')).toBeVisible();
   await expect(page.getByText('10', { exact: true })).toBeVisible();
   expect(await checklist()).toEqual({ position: 'TOP', status: 'INPROGRESS', date: '2026-05-23T00:00:00.000Z' });
 
@@ -40,26 +40,26 @@ test('the checklist goes from its date to "complete", through failed saves', asy
   await expect(page.getByText('Not ticked')).toBeVisible();
   await expect(broadband).not.toBeChecked();
 
-  await button(/Also Important/).click();
+  await press(page, /Also Important/);
   // `all` doesn't wait for the section to unfold.
   await expect(page.getByRole('checkbox')).toHaveCount(6);
   for (const box of (await page.getByRole('checkbox').all()).slice(1)) await toggle(box);
   await expect(page.getByText('5/6 Completed')).toBeVisible();
   await page.getByRole('link', { name: 'More about: Set up broadband' }).click();
-  await button('Mark as complete').click();
-  await expect(button('Complete')).toBeVisible();
-  await button('Back to checklist').click();
+  await press(page, 'Mark as complete');
+  await expect(button(page, 'Complete')).toBeVisible();
+  await press(page, 'Back to checklist');
   await expect(page.getByText('Checklist complete!')).toBeVisible();
-  await button('Done').click();
+  await press(page, 'Done');
 
   await page.reload();
-  await button('Move in date: 23/05/2026').click();
-  await button("I don't know yet").click();
-  await expect(button("Move in date: Don't know")).toBeVisible();
+  await press(page, 'Move in date: 23/05/2026');
+  await press(page, "I don't know yet");
+  await expect(button(page, "Move in date: Don't know")).toBeVisible();
   await expect(page.getByText('6/6 Completed')).toBeVisible();
   await expect(page.getByText('Checklist complete!')).toBeHidden();
 
-  await button(/High Priority/).click();
+  await press(page, /High Priority/);
   await toggle(broadband);
   await expect(page.getByText('5/6 Completed')).toBeVisible();
   await toggle(broadband);
