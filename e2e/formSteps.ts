@@ -1,5 +1,6 @@
 // Forms that both a feature's own journeys and the long ones fill in.
 import type { Page } from '@playwright/test';
+import { expect } from './fixture.ts';
 import { choose, choosePdf, fill, press, tap } from './steps.ts';
 
 export const addJob = async (page: Page) => {
@@ -15,6 +16,12 @@ export const addPension = async (page: Page) => {
   await fill(page, 'income-', { name: 'Works pension', description: 'From my last job' });
   await choose(page, 'add-income-', { month: 'March', year: '2020' });
   await tap(page, 'add_income_save_button');
+};
+
+/** "Submit" ignores a tap while a text is being saved. */
+export const submitOnceSaved = async (page: Page) => {
+  await expect(page.getByTestId('submit-button')).toHaveAttribute('aria-busy', 'false');
+  await tap(page, 'submit-button');
 };
 
 export const nameReferee = async (page: Page, email: string) => {

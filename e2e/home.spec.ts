@@ -34,7 +34,8 @@ test('a new renter is invited to start, and can open the other tabs', async ({ p
   const checklist = page.getByRole('button', { name: 'Get ready to move' });
   await page.getByRole('button', { name: 'Dismiss' }).dblclick();
   await expect(checklist).toBeVisible();
-  expect((await sandbox.renter('new@renter.test')).moving.checklist.position).toBe('BOTTOM');
+  // The card moves before the back end has answered.
+  await expect.poll(async () => (await sandbox.renter('new@renter.test')).moving.checklist.position).toBe('BOTTOM');
 });
 
 test('starting offline shows one error, and a retry loads everything', async ({ page }) => {

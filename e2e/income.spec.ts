@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
-import { addJob, addPension } from './formSteps.ts';
+import { addJob, addPension, submitOnceSaved } from './formSteps.ts';
 import { button } from './steps.ts';
 
 const choose = (page: Page, testId: string, label: string) =>
@@ -70,9 +70,7 @@ test.describe('a new renter', () => {
     await expect(page.getByText('Please add one from the last month')).toBeVisible();
     await page.keyboard.press('Escape');
     await page.getByLabel('Message', { exact: true }).fill('I am paid next week');
-    await expect(page.getByTestId('submit-button')).toHaveAttribute('aria-busy', 'true');
-    await expect(page.getByTestId('submit-button')).not.toHaveAttribute('aria-busy', 'true');
-    await page.getByTestId('submit-button').click();
+    await submitOnceSaved(page);
     await expect(page).toHaveURL(/success\/income/);
     const [job] = (await sandbox.renter(RENTER)).income.items;
     expect(job).toMatchObject({ amount: 30_000, additionalInformation: 'I am paid next week' });

@@ -28,7 +28,7 @@ test.describe('half-way', () => {
     await expect(dialog(page, 'Speed up your Leasecard')).toBeVisible();
     await page.getByRole('button', { name: 'Not now' }).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    expect((await sandbox.renter(RENTER)).connections.agents[0].isRequirementSeen).toBe(true);
+    await expect.poll(async () => (await sandbox.renter(RENTER)).connections.agents[0].isRequirementSeen).toBe(true);
 
     await page.getByTestId('guarantor').click();
     await expect(page).toHaveURL(/\/connections\/guarantor\/list$/);

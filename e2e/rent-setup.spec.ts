@@ -254,7 +254,9 @@ test.describe('the short setup', () => {
     await expect(heading(page, 'So what next?')).toBeVisible();
     await page.goBack();
     await expect(page).toHaveURL(/select-address/);
-    expect((await sandbox.renter(RENTER)).tracking).toMatchObject({ hasAcceptedTerms: true, settings: [{}] });
+    await expect
+      .poll(async () => (await sandbox.renter(RENTER)).tracking)
+      .toMatchObject({ hasAcceptedTerms: true, settings: [{}] });
   });
 
   test('tracks a new rent, although each request of the last step fails once', async ({ page, sandbox }) => {

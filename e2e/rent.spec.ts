@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-
-/** "Submit" ignores a tap while a text is being saved. */
-const submitOnceSaved = async (page: Page) => {
-  await expect(page.getByTestId('submit-button')).toHaveAttribute('aria-busy', 'false');
-  await page.getByTestId('submit-button').click();
-};
+import { submitOnceSaved } from './formSteps.ts';
+import { button, choosePdf } from './steps.ts';
 
 const addRent = async (page: Page, amount: string) => {
   await page.getByRole('textbox', { name: 'Who is it paid to?' }).fill('Marlow Lettings');
@@ -28,11 +22,9 @@ test.describe('a new renter', () => {
     await page.getByTestId('living_situation_save_button').click();
     await addRent(page, '650');
     await page.getByTestId('expand_upload_documents').click();
-    await button(page, 'I like it slow').click();
+    await button(page, 'I like it slow, manual upload please').click();
     await page.getByTestId('upload_documents').click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Choose File').click();
-    await (await chooser).setFiles({ name: 'may.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+    await choosePdf(page, 'may.pdf');
     await page.getByTestId('document_description').fill('May statement');
 
     // A failed submission stays on the page.

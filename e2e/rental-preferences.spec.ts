@@ -24,6 +24,7 @@ test('a renter who knows their next home enters the move, and a failed save lose
 
   await page.getByTestId('address-yes').click();
   await page.getByRole('button', { name: /^What is your move in address/ }).click();
+  await expect(page.getByTestId('search-address-input-field')).toBeFocused();
   await page.keyboard.type('en5 4ew');
   await page.getByRole('button', { name: 'Flat 3' }).click();
   await page.getByTestId('address-done-btn').click();

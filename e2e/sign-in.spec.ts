@@ -8,8 +8,9 @@ const signIn = async (page: Page, email: string, password = PASSWORD) => {
   await page.getByRole('button', { name: 'Sign In' }).click();
 };
 
-/** Expires this page's session on the back end. */
+/** Expires the session on the back end, after leaving the app, which might still be loading. */
 const expire = async (page: Page) => {
+  await page.goto('/sandbox/blank');
   const token = await page.evaluate(() => JSON.parse(localStorage.getItem('loginData') ?? '{}').token as string);
   await page.request.post('/api/renter/auth/logout', { headers: { authorization: `Bearer ${token}` }, data: {} });
 };
@@ -73,18 +74,19 @@ test.describe('when a session has expired', () => {
   test.use({ as: 'halfway@renter.test' });
 
   test('the same renter resumes where they were, and another renter sees none of their data', async ({ page }) => {
-    await page.goto('/home/my-passport?tab=2');
+    const path = '/home/my-passport?tab=2';
+    await page.goto(path);
     await expect(page.getByRole('tab').or(page.getByRole('heading')).first()).toBeVisible();
     await expire(page);
     // Several requests get the 401 at once.
-    await page.reload();
+    await page.goto(path);
     await expect(page).toHaveURL(/\/auth\/login/);
     await expect(page.getByText('User session has expired')).toHaveCount(1);
     await signIn(page, 'halfway@renter.test');
     await expect(page).toHaveURL(/\/home\/my-passport\?tab=2/);
 
     await expire(page);
-    await page.reload();
+    await page.goto(path);
     await expect(page).toHaveURL(/\/auth\/login/);
     await signIn(page, 'finished@renter.test');
     await expect(page).toHaveURL(/\/home$/);
