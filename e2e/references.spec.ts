@@ -129,6 +129,7 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await tap(referee, 'verify-landlord-unable-to-supply');
   await choose(referee, 'landlord-refuse-', { reason: "I don't know this person" });
   await fill(referee, 'landlord-refuse-', { message: 'Wrong address' });
+  await sandbox.trouble({ on: 'POST /landlord-reference', lost: true });
   await tap(referee, 'landlord-refuse-done');
   await expect(referee.getByTestId('landlord-refuse-success-title')).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { statusOf } from '@/core/api/failures';
+import { failureWith, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { addressToString } from '@/core/domain/formatAddress';
 import { makeFullName } from '@/core/domain/fullName';
@@ -38,7 +38,8 @@ const kinds = {
 
 const fetchRequest = async (kind: Kind, token: string) => {
   const { id, user, companyName, address } = await api.getReferenceByToken(kind, token).catch((failure: unknown) => {
-    throw statusOf(failure) === 404 ? { error: { message: tokenError } } : failure;
+    // A 404 would replace the thanks, should the page read its data again after the answer.
+    throw statusOf(failure) === 404 ? failureWith(tokenError, 410) : failure;
   });
   const username = { ...user, middleName: user.middleName ?? '', fullName: makeFullName(user) };
   const fullAddress = addressToString(address ?? {});
