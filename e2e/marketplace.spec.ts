@@ -46,6 +46,15 @@ test('the list follows the category in the URL, and a failed category shows no o
   await chip('Try Again').click();
   await expect(page.getByTestId('commuter_club')).toBeVisible();
 
+  await page.getByLabel('Your account').click();
+  await expect(page).toHaveURL('/account');
+  await sandbox.trouble({ on: 'GET /marketing-partners/market-place', status: 500, times: 3 });
+  const refused = [/-categories/, /place\?category/, /place\?section/].map((url) => page.waitForResponse(url));
+  await page.goBack();
+  await Promise.all(refused);
+  await chip('Try Again').click();
+  await expect(page.getByTestId('commuter_club')).toBeVisible();
+
   await chip('All').click();
   await expect(page).toHaveURL('/home/services');
   await page.getByTestId('pet_insurance').click();

@@ -46,10 +46,9 @@ export const useOffers = () => {
     history.push(categoryPath(category));
     if (isAll(category)) void allOffers.onRetry();
   };
-  // The selected category's offers follow its list.
   const reload = () => {
     clearSearch();
-    return Promise.all([categoryList.onRetry(), allOffers.onRetry()]);
+    return Promise.all([categoryList.onRetry(), allOffers.onRetry(), categoryOffers.onRetry()]);
   };
 
   return {

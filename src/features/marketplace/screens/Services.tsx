@@ -34,11 +34,12 @@ export default function Services() {
   const isGuarantor = useIsGuarantor();
   const location = `offers_${formatCategoryName(category?.name) ?? 'all'}`;
   const hasAds = !isDizUser && !isGuarantor;
-  const isWaitingForAds = isLoadingCategories || isDizUser === undefined;
   const quote = useLoad(fetchTenancyAgreementWithQuote);
   const hasInviteCard = searchText === '' && (!category || isAll(category));
 
   const [isRefreshing, setRefreshing] = useState(false);
+  // The carousel loads its adverts again when it comes back.
+  const isWaitingForAds = isLoadingCategories || isRefreshing || isDizUser === undefined;
   const refresh = async () => {
     if (load.isLoading) return;
     setRefreshing(true);
