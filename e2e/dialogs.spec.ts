@@ -36,6 +36,7 @@ test('focus is trapped in the top dialog, Escape closes only that one, and focus
 test('a busy button keeps the focus', async ({ page }) => {
   const opener = await open(page, 'Question that is awaited');
   await expect(opener).toHaveAttribute('aria-busy', 'true');
+  await expect(opener).toBeDisabled();
   await expect(page.getByRole('dialog')).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

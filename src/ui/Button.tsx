@@ -14,6 +14,7 @@ import { AlignedText } from './Text';
 import type { AlignedTextProps } from './Text';
 import { faces } from './fonts';
 import { createStyles, useTheme } from './theme';
+import { useInertView } from './useInertView';
 
 const heights = { big: 48, medium: 39, small: 33 } as const;
 
@@ -142,6 +143,7 @@ export const Button = (props: ButtonProps) => {
   const isWaiting = loading || isBusy;
   usePageLock(isBusy);
   const { isLocked, isDimmed } = useBusyLock(isWaiting);
+  const view = useInertView(isWaiting || isLocked, disabled);
   const isMuted = disabled || isWaiting || isDimmed;
   const resting = isMuted
     ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
@@ -150,6 +152,7 @@ export const Button = (props: ButtonProps) => {
   const label = labelOf({ type, fontSize, fontWeight, nounderline }, textColor);
   return (
     <Pressable
+      ref={view}
       role="button"
       aria-label={text}
       {...touchable}

@@ -5,6 +5,7 @@ import { isWeb } from '@/platform/os';
 import { useBusyLock } from './dialogs/busyLock';
 import { linkProps } from './linkProps';
 import { runHandler } from './runHandler';
+import { useInertView } from './useInertView';
 
 type Replaced = 'aria-label' | 'accessibilityLabel' | 'children' | 'style' | 'onPress';
 
@@ -38,8 +39,10 @@ export const Touchable = (props: TouchableProps) => {
   const { label, onPress, href, children, style, hitSlop, disabled, isBusy, ...pressable } = props;
   const { isLocked, isDimmed } = useBusyLock();
   const isActive = !disabled && !isBusy && !isLocked;
+  const view = useInertView(!isActive, disabled);
   return (
     <Pressable
+      ref={view}
       role={href ? 'link' : 'button'}
       aria-label={label}
       {...pressable}
