@@ -10,8 +10,6 @@ type Props = {
   /** The number of cards; a single card is centred. */
   length: number;
   gap?: number;
-  /** Mouse users need the scrollbar; touch screens hide it anyway. */
-  hasScrollbar?: boolean;
   children: ReactNode;
 };
 
@@ -25,16 +23,17 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** A row of cards to scroll through. */
-export const CardsScrollWrapper = ({ length, gap = 15, hasScrollbar = isWeb, children }: Props) => {
+export const CardsScrollWrapper = ({ length, gap = 15, children }: Props) => {
   const styles = useStyles();
   const { area, hasMoved } = useScrolling();
   return (
     <ScrollView
       horizontal
-      showsHorizontalScrollIndicator={hasScrollbar}
+      // Mouse users need the scrollbar; touch screens hide it anyway.
+      showsHorizontalScrollIndicator={isWeb}
       scrollEventThrottle={100}
       onScroll={hasMoved}
-      style={[styles.strip, hasScrollbar && styles.bar]}
+      style={[styles.strip, isWeb && styles.bar]}
       contentContainerStyle={[styles.cards, { gap }, length === 1 && styles.single]}
     >
       <Scrolling value={area}>{children}</Scrolling>

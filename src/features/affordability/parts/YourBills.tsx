@@ -60,7 +60,7 @@ export const YourBills = () => {
         {texts.yourBills}
       </Heading>
       {isBillInitiated ? (
-        <CardsScrollWrapper length={bills.length} gap={12} hasScrollbar={false}>
+        <CardsScrollWrapper length={bills.length} gap={12}>
           {bills.map(([kind, amount]) => (
             <BillTile key={kind} kind={kind} amount={amount} onPress={add} />
           ))}
