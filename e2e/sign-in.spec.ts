@@ -94,4 +94,17 @@ test.describe('when a session has expired', () => {
     expect(kept).toContain('finished@renter.test');
     expect(kept).not.toContain('halfway@renter.test');
   });
+
+  test('a reload at that moment does not lead the next renter to the page either', async ({ page }) => {
+    // The browser then forgets the entry's state, as `goto` does. The fake clock would hide that it is a reload.
+    await page.addInitScript(() => {
+      performance.getEntriesByType = () => [{ type: 'reload' }] as never;
+    });
+    await page.goto('/home');
+    await expect(page.getByRole('navigation', { name: 'Main' })).toBeVisible();
+    await page.evaluate(() => localStorage.removeItem('loginData'));
+    await page.goto('/home/my-passport?tab=2');
+    await signIn(page, 'finished@renter.test');
+    await expect(page).toHaveURL(/\/home$/);
+  });
 });

@@ -45,5 +45,9 @@ export const setOwner = (owner: string) => {
   else owners.set(history.location, owner);
 };
 
+/** Whether the browser has reloaded the app, so that the first page was already open. */
+export const isReloaded = () =>
+  isWeb && performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
+
 /** The current path with its query. */
 export const currentPage = () => history.location.pathname + history.location.search;

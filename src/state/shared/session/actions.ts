@@ -17,7 +17,7 @@ import { readLoginData, removeLoginData, updateStoredUser, writeLoginData } from
 import type { AccountRecord, LoginData } from './loginData';
 import { notifySignOut } from './notifySignOut';
 import { SignInRefusal, USER_GROUPS, formatAccountDetails, setError } from './profile';
-import { claimDevice, claimTab, clearRenterState, readDeviceOwner } from './renterData';
+import { claimDevice, claimTab, clearRenterState, readDeviceOwner, restorePageOwner } from './renterData';
 
 /**
  * Identifies the user to third-party services. In ghost mode the staff id is used and customer messaging is skipped.
@@ -115,6 +115,7 @@ export const checkAuthentication = (): AsyncAction => async (dispatch, getState)
   try {
     const data = await readLoginData();
     if (!data?.token || !(Number(data.expires) > Date.now() / 1000)) {
+      await restorePageOwner();
       const { isAuthenticated } = getState().auth;
       if (isAuthenticated) dispatch(keepDrafts());
       // The session expired by itself, so the return path is kept.

@@ -1,4 +1,5 @@
 import { forgetForms } from '@/core/forms/forms';
+import { history, isReloaded, ownerOf, setOwner } from '@/core/navigation/history';
 import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -22,6 +23,12 @@ const clearRenterStorage = async () => {
 /** Whose data the device holds: the stored session's renter or, after an expiry, the last one. Null after a sign-out. */
 export const readDeviceOwner = async (data: LoginData | undefined) =>
   data ? (data.user?.id ?? '') : LocalStorage.getItem('lastRenter');
+
+/** Marks the first page as the last renter's again: a reload just as the session expires loses the mark. */
+export const restorePageOwner = async () => {
+  const last = await LocalStorage.getItem('lastRenter');
+  if (last && isReloaded() && !ownerOf(history.location)) setOwner(last);
+};
 
 /** Clears this tab's state if it belongs to anyone but this renter. */
 export const claimTab =
