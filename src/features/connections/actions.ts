@@ -1,9 +1,9 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { push } from '@/core/navigation/actions';
 import { send } from '@/core/api/requests';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { connectionAcceptance, connectionRefusal, connectionRestoration, connectionStop } from '@/state/connections';
 import { getUserConnections } from '@/state/shared/connections/agents';
 import * as api from '@/state/shared/connections/api';

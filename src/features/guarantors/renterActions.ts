@@ -1,8 +1,8 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
-import type { AsyncAction } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import type { AsyncAction } from '@/core/store';
 import { renterAcceptance, renterRemoval } from '@/state/connections';
 import { deleteGuarantor } from '@/state/shared/connections/api';
 import {

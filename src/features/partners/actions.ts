@@ -1,9 +1,9 @@
 import { isSilent, reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { ToastController } from '@/core/toasts';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { permissionAcceptance, permissionRefusal } from '@/state/partners';
 import { countAnswer } from '@/state/shared/connections/status';
 import { requestPermissionRequests } from '@/state/shared/partners/actions';

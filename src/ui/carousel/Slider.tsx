@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { HeaderContent, RightLink } from '@/ui/headers/HeaderUtils';
 import { createStyles } from '@/ui/theme';
 import { Carousel } from './Carousel';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
-import { colors, constants } from '@/core/theme';
 import { hostErrors, nextToastId } from '@/core/errorToasts';
+import { colors, constants } from '@/core/theme';
 import { hostToasts } from '@/core/toasts';
 import type { Toast, ToastType } from '@/core/toasts';
 import { announce } from '@/platform/announce';

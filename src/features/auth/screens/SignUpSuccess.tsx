@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/account-created.png';
+import { reportUnexpected } from '@/core/api/failures';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { reportUnexpected } from '@/core/api/failures';
 import { useAsync } from '@/core/api/useAsync';
 import { OPTIONS } from '@/core/domain/whyJoined';
 import { changeWhyChooseDovrel } from '@/state/shared/moving/api';

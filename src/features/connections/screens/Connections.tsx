@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { replace } from '@/core/navigation/actions';
-import { useAppSelector } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppSelector } from '@/core/store';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';

@@ -1,6 +1,6 @@
 import { push, replace } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { agentInvitation, removePageData } from '@/state/connectLeasecard';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';

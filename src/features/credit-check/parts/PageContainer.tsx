@@ -4,9 +4,9 @@ import successPicture from '@/assets/pictures/credit_check/credit-check-success.
 import errorPicture from '@/assets/pictures/credit_check/credit_check_error.png';
 import logo from '@/assets/pictures/experian/large/large.png';
 import { replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';

@@ -1,7 +1,7 @@
 import type { LoadState } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch } from '@/core/store';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 
 /** Stands in for a result page while it loads or has failed to load, with a way out. */

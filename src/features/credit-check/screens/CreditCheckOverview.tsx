@@ -1,8 +1,8 @@
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAdverseCredit } from '@/state/shared/credit/useAdverseCredit';
 import { StepFormButton } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';

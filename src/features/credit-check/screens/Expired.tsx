@@ -1,7 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { P } from '@/ui/Text';
 import { ExplanationBlock } from '@/ui/forms/ExplanationBlock';
 import { ExperianLogo, PageContainer, ResultTitle } from '../parts/PageContainer';

@@ -1,6 +1,6 @@
 import { push } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/Button';
 import { FormPage } from '@/ui/page/FormPage';
 import { nextSteps, whatYouNeedToKnow as texts } from '../infoTexts';

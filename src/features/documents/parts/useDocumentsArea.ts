@@ -1,8 +1,8 @@
 import { useLoad } from '@/core/api/useLoad';
 import { goBack } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { requestCategorizationData } from '@/state/shared/documents/actions';
 import { useMatch } from '@/ui/Routes';
 import type { DocumentsArea } from '../shared/paths';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { push } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryLightText, PrimaryTitle, UppercaseTitle } from '@/ui/Text';

@@ -1,7 +1,7 @@
 import { push, replace } from '@/core/navigation/actions';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Button } from '@/ui/Button';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';

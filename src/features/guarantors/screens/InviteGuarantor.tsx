@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
-import { CTA } from '@/core/texts/CTA';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Subtitle } from '@/ui/Text';

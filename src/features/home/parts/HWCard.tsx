@@ -1,5 +1,5 @@
-import { useAppSelector } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppSelector } from '@/core/store';
 import { HomeCard, useCardEvents } from './HomeCard';
 
 const params = { fullName: 'homeCardHwDefault', panelName: 'homeCardHw', state: 'Default' };

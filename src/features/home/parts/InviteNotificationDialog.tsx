@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { reportUnexpected } from '@/core/api/failures';
 import { matchPath } from '@/core/navigation/match';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { ToastController } from '@/core/toasts';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { InviteDialog } from '@/features/connections/shared/InviteDialog';
 import type { ConnectionRequest } from '@/state/types/agentConnections';
 import { getConnectionsForDialog, rememberAnswer } from '@/state/shared/connections/agents';

@@ -3,8 +3,8 @@ import brand from '@/assets/pictures/home/leasecard-brand.png';
 import person from '@/assets/pictures/home/leasecard-person.png';
 import { formatPayment } from '@/core/formatters';
 import { makeFullName } from '@/core/domain/fullName';
-import { useAppSelector } from '@/core/store';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { useAppSelector } from '@/core/store';
 import { InstantScreeningNavigator } from '@/features/leasecard/shared/InstantScreeningNavigator';
 import { getCurrentStep } from '@/features/leasecard/shared/nextStep';
 import {

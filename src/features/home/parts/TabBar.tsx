@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { useLocation } from '@/core/navigation/query';
-import { Analytics } from '@/core/services/analytics';
 import { GROW_TAB, LEASECARD_TAB } from '@/core/navigation/tabPaths';
+import { Analytics } from '@/core/services/analytics';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { MAX_FONT_SCALE, StyledText } from '@/ui/Text';

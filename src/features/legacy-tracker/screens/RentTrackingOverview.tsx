@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { push, replace } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { hasTracking } from '@/state/shared/tracking/selectors';
 import { loadPassportStatuses } from '@/state/shared/statuses/actions';
 import { requestLegacyTracking } from '@/state/shared/tracking/legacy';

@@ -5,10 +5,10 @@ import { describeUser, detailLabels, formatCCHistoryAnswer } from '@/core/domain
 import { goBack, push } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
 import { useQuery } from '@/core/navigation/query';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { RtrNameWarningDialog, isNameLocked } from '@/features/account/shared/RtrNameWarningDialog';
 import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuses';
 import { setRetryReason } from '@/state/creditCheck';

@@ -1,6 +1,6 @@
 import { goBack, replace } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { planListPath } from '@/state/shared/plans/paths';
 import { Redirect } from '@/ui/Routes';
 import { Loadable } from '@/ui/loading/Loadable';

@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { goBack, replace } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { planListPath } from '@/state/shared/plans/paths';
 import { hasOpenSession } from '@/state/shared/tracking/selectors';
 import { deleteSession } from '@/state/shared/tracking/session';

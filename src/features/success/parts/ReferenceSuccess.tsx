@@ -3,9 +3,9 @@ import notSupplied from '@/assets/pictures/success-screens/references/not-supply
 import sent from '@/assets/pictures/success-screens/references/success.png';
 import { path } from '@/core/navigation/match';
 import { useQuery } from '@/core/navigation/query';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Background } from '@/features/leasecard/shared/Background';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Redirect } from '@/ui/Routes';

@@ -1,8 +1,8 @@
 import { load, send } from '@/core/api/requests';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
-import type { AsyncAction, Thunk } from '@/core/store';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import type { AsyncAction, Thunk } from '@/core/store';
 import { missedRent, setMissedAnswer } from '@/state/missingRentPayment';
 import type { MissedRentPayment } from '@/state/missingRentPayment';
 import * as slice from '@/state/simplifiedRT';
