@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getConnections } from '@/state/shared/banks/connections';
-import { inStore } from '@/ui/testing/inStore';
 import { post, put } from '@/core/api/http';
 import { useLoad } from '@/core/api/useLoad';
 import { history } from '@/core/navigation/history';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { ToastController } from '@/core/toasts';
+import { getConnections } from '@/state/shared/banks/connections';
+import { inStore } from '@/ui/testing/inStore';
 
 const bank = (id: string) => ({ id, institution: { name: id } });
 const LOST = 0;

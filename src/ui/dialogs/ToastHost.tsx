@@ -7,8 +7,8 @@ import { hostToasts } from '@/core/toasts';
 import type { Toast, ToastType } from '@/core/toasts';
 import { announce } from '@/platform/announce';
 import { isWeb } from '@/platform/os';
-import { LiveRegion } from '@/ui/LiveRegion';
 import { FontIcon } from '@/ui/FontIcon';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { P, PrimaryText } from '@/ui/Text';
 import { Movement } from './Movement';
 

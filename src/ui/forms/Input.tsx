@@ -7,11 +7,11 @@ import { isWeb } from '@/platform/os';
 import { StyledText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import { css } from '@/ui/css';
-import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
 import { FieldFrame, LABEL_HEIGHT, LINE_HEIGHT, errorOf, isRightText, noteOf } from './FieldFrame';
 import type { FieldError } from './FieldFrame';
 import { keepsFocus, onEnter, useFieldElement } from './fieldElement';
+import { fieldText } from './fieldText';
 import { textEntryProps } from './textEntry';
 import type { AutoComplete } from './textEntry';
 import { useFocusTarget } from './useFocusTarget';
@@ -68,17 +68,7 @@ export type InputFieldProps<Value, Values = FormValues> = Omit<InputProps, 'inpu
 const TEXT_LINE = 22;
 
 const useStyles = createStyles((theme) => ({
-  field: {
-    ...faces.regular,
-    flexGrow: 1,
-    flexShrink: 1,
-    minWidth: 0,
-    minHeight: 44,
-    padding: 0,
-    color: theme.black,
-    fontSize: 16,
-    ...(isWeb && css({ outlineStyle: 'none' })),
-  },
+  field: fieldText(theme),
   behindLabel: { minHeight: LABEL_HEIGHT + LINE_HEIGHT, paddingTop: LABEL_HEIGHT },
   // Grows with its text, as on phones.
   multiline: {

@@ -5,9 +5,8 @@ import { CTA } from '@/core/texts/CTA';
 import { isWeb } from '@/platform/os';
 import { FontIcon } from '@/ui/FontIcon';
 import { TouchableIcon } from '@/ui/TouchableIcon';
-import { css } from '@/ui/css';
-import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
+import { fieldText } from './fieldText';
 
 type Props = {
   value: string;
@@ -29,16 +28,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   focused: { borderColor: theme.primaryText, boxShadow: `0 0 0 1px ${theme.primaryText}` },
-  field: {
-    ...faces.regular,
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
-    padding: 0,
-    color: theme.black,
-    fontSize: 16,
-    ...(isWeb && css({ outlineStyle: 'none' })),
-  },
+  field: fieldText(theme),
 }));
 
 /** A search box with a button that clears it. */

@@ -8,9 +8,9 @@ import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPr
 import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
+import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
-import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { policy, signUp as texts } from '../texts';
 import { PolicyDialog } from './PolicyDialog';
 

@@ -13,9 +13,9 @@ import { useMatch } from '@/ui/Routes';
 import { P, PrimaryText } from '@/ui/Text';
 import { Choice } from '@/ui/forms/Choice';
 import { Loadable } from '@/ui/loading/Loadable';
+import { usePageLock } from '@/ui/page/PageLock';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { createStyles, useTheme } from '@/ui/theme';
-import { usePageLock } from '@/ui/page/PageLock';
 import {
   requestBudgetAvgByCategory,
   requestDashboardBudgets,

@@ -6,10 +6,10 @@ import { errors } from '@/core/texts/errors';
 import { isRequired } from '@/core/validation/fieldValidators';
 import { Button } from '@/ui/Button';
 import { PaymentRadio } from '@/ui/forms/RadioGroup';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Message } from '@/ui/Message';
 import { StepPage } from '@/ui/page/StepPage';
-import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { paymentOf, paymentTestIDs } from './payment';
 import { Summary } from '../shared/Summary';
 

@@ -1,14 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field, Form, trim, useForm } from '@/core/forms/Form';
+import type { FormName } from '@/core/forms/forms';
 import { CTA } from '@/core/texts/CTA';
 import { isIncludesDisallowedSymbols, isRequired } from '@/core/validation/fieldValidators';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { Input } from '@/ui/forms/Input';
+import { StepSubmitButton } from '@/ui/forms/SubmitButton';
 import { Heading } from '@/ui/Heading';
 import { PrimaryLightText } from '@/ui/Text';
-import { StepSubmitButton } from '@/ui/forms/SubmitButton';
-import type { FormName } from '@/core/forms/forms';
 import { placeholder } from '../texts';
 
 type Props<Values, Result> = {

@@ -1,5 +1,5 @@
-import { planListPath } from '@/state/shared/plans/paths';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
+import { planListPath } from '@/state/shared/plans/paths';
 import type { GrowHomeData, HomePageTileConfig } from '@/state/types/growRecords';
 import { cards } from '../texts';
 

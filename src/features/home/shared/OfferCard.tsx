@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { Analytics } from '@/core/services/analytics';
 import { P, PrimaryText } from '@/ui/Text';
-import { useImpression, useInstanceId } from '@/ui/offers/impressions';
 import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
+import { useImpression, useInstanceId } from '@/ui/offers/impressions';
 import { cardFrame, createStyles, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -9,9 +9,9 @@ import { Heading } from '@/ui/Heading';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { addressChoice } from '@/ui/address/texts';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { CardContainer } from '@/ui/page/containers';
-import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles } from '@/ui/theme';
 import { confirmation as texts } from '../texts';
 

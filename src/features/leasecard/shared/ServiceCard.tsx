@@ -7,9 +7,9 @@ import type { MarketplaceOffer } from '@/state/marketing';
 import { TYPE_OF_CARDS, formatCategoryName, saveOfferDetail } from '@/state/shared/marketplace/offers';
 import { P, PrimaryText, TextDivider } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { ContentPicture } from '@/ui/offers/ContentPicture';
 import { useImpression, useInstanceId } from '@/ui/offers/impressions';
-import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { cardFrame, createStyles } from '@/ui/theme';
 
 type Props = {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { LoadFailure } from '@/ui/loading/Loadable';
 import { push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -9,6 +8,7 @@ import { ReminderOffers, useReminderOffers } from '@/features/reminders/shared/R
 import { getRedirectPathAndModalTranslations } from '@/state/shared/statuses/nextStep';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
+import { LoadFailure } from '@/ui/loading/Loadable';
 import { Loader } from '@/ui/loading/Loader';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';

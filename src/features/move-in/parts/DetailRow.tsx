@@ -1,9 +1,9 @@
 import { CTA } from '@/core/texts/CTA';
 import { Message } from '@/ui/Message';
 import { Touchable } from '@/ui/Touchable';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { LabelledValue } from '@/ui/forms/rows/LabelledValue';
 import { Loader } from '@/ui/loading/Loader';
-import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles } from '@/ui/theme';
 
 type Load = { isLoading: boolean; error?: string; execute: () => unknown };

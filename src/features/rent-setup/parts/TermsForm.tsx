@@ -8,9 +8,9 @@ import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { FlowPage } from '@/ui/page/FlowPage';
 import type { FlowFrameProps } from '@/ui/page/FlowPage';
-import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles } from '@/ui/theme';
 import { terms as texts } from '../texts';
 

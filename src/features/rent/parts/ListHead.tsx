@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
+import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { Heading } from '@/ui/Heading';
 import { CardContainer } from '@/ui/page/containers';
 import { P, PrimaryText } from '@/ui/Text';
-import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
 import { createStyles } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useTextColumn } from '@/ui/useTextColumn';

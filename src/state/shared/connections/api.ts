@@ -1,9 +1,9 @@
-import type { ConnectionStatus, GuarantorConnection } from '@/state/connections';
-import { path } from '@/core/navigation/match';
-import type { types } from '@/core/domain/guarantors';
-import { once } from '@/core/api/once';
-import { isEmailsEqual } from '@/core/validation/validators';
 import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
+import type { types } from '@/core/domain/guarantors';
+import { path } from '@/core/navigation/match';
+import { isEmailsEqual } from '@/core/validation/validators';
+import type { ConnectionStatus, GuarantorConnection } from '@/state/connections';
 import type { AgentConnectionsResponse } from '@/state/types/agentConnections';
 
 /** The renter's agents: those who ask, and those who may see the Leasecard. */

@@ -1,11 +1,11 @@
-import type { LivingSituation, ManualVerificationItem, RentItem, VerifiableItem } from '@/state/types/rentRecords';
-import { rejectStatuses } from '@/core/domain/statuses';
-import { path } from '@/core/navigation/match';
 import { createOnce, hasFields } from '@/core/api/createOnce';
 import { isUnanswered } from '@/core/api/failures';
-import { once } from '@/core/api/once';
-import { wait } from '@/core/wait';
 import { del, get, patch, post, put, requireData } from '@/core/api/http';
+import { once } from '@/core/api/once';
+import { rejectStatuses } from '@/core/domain/statuses';
+import { path } from '@/core/navigation/match';
+import { wait } from '@/core/wait';
+import type { LivingSituation, ManualVerificationItem, RentItem, VerifiableItem } from '@/state/types/rentRecords';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
 

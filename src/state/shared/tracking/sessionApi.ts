@@ -1,8 +1,8 @@
 import { del, get, post, put, requireData } from '@/core/api/http';
 import { once } from '@/core/api/once';
 import { path } from '@/core/navigation/match';
-import type { RentTrackingSessionReply, SetupValues } from '@/state/types/setupSession';
 import type { RentTrackerSetting } from '@/state/types/rentRecords';
+import type { RentTrackingSessionReply, SetupValues } from '@/state/types/setupSession';
 import { getRentTrackingSettings } from './api';
 import { isOpenSession } from './selectors';
 
