@@ -1,6 +1,9 @@
 import { setToken, unsetToken } from '@/core/api/http';
+import { history } from '@/core/navigation/history';
+import { connectHistory } from '@/core/navigation/router';
 import { postReCategorisationStatus } from '@/features/budget-tracker/api';
 import { declineInviteFetch, fetchRefundDeposit } from '@/features/deposit-free/api';
+import { acceptPermission, declinePermission } from '@/features/partners/api';
 import { postSubscriptionUpgradeApi } from '@/features/plans/checkout';
 import { createReference, updateReferee } from '@/features/references/api';
 import { confirmReference } from '@/features/references/referee/api';
@@ -10,15 +13,16 @@ import { sendAsyncPublicToken, sendPublicToken } from '@/state/shared/banks/api'
 import { inviteGuarantor } from '@/state/shared/connections/api';
 import { Rent, Savings } from '@/state/shared/evidence/api';
 import { Income } from '@/state/shared/income/api';
-import { getSubscriptionListUrl } from '@/state/shared/plans/api';
 import { postKestrumCredit } from '@/state/shared/kestrum/api';
-import { submitMoveIn } from '@/state/shared/moving/api';
+import { deleteMoveInAddress, submitMoveIn } from '@/state/shared/moving/api';
 import { accept, verifyDocs } from '@/state/shared/rightToRent/api';
+import { stopTracking } from '@/state/shared/tracking/api';
 import { createTracking } from '@/state/shared/tracking/legacy';
 import { postSubmitSessionApi } from '@/state/shared/tracking/sessionApi';
 import { inStore } from '@/ui/testing/inStore';
 import { newId } from '../../sandbox/api.ts';
 import type { Me } from '../../sandbox/api.ts';
+import { productsFor } from '../../sandbox/subscriptions.ts';
 import { transactionsUntil } from '../../sandbox/transactions.ts';
 import type { World } from '../../sandbox/world.ts';
 import { arrange } from './sample.ts';
@@ -32,6 +36,17 @@ type Write = {
   /** Brings the account into the state that the write needs. */
   prepare?: (me: Me, world: World) => unknown;
   write: (me: Me) => Promise<unknown>;
+};
+
+const RENTER = 'finished@renter.test';
+
+/** What becomes of a request. Without a status, no response comes. */
+type Fate = { arrives: boolean; status?: number };
+const LOST: Fate = { arrives: true };
+
+const fail = ({ status }: Partial<Fate> = {}) => {
+  if (!status) throw new TypeError('Network request failed');
+  return Response.json({ success: false, error: { status } }, { status });
 };
 
 // The answer removes it from the reference.
@@ -54,8 +69,8 @@ const writes: Record<string, Write> = {
   'a referee’s answer': {
     prepare: ({ account, references }, world) => {
       refereeToken = world.secret('employer', account.id, 60_000);
-      const history = [{ step: 'REFEREE', status: 'PENDING' }];
-      Object.assign(references.employer[0], { token: refereeToken, history });
+      const pending = { step: 'REFEREE', status: 'PENDING' };
+      Object.assign(references.employer[0], { token: refereeToken, history: [pending] });
     },
     write: ({ references }) => {
       const answer = { isApproved: true, additionalInfo: '', documents: [], token: refereeToken };
@@ -67,7 +82,7 @@ const writes: Record<string, Write> = {
     write: (me) => Savings.submitTransactions(me.savings[0].id, { connectionId: me.banks[0].id }),
   },
   'a document that is picked again': {
-    write: (me) => Savings.submitDocument(me.savings[0].id, { docRefId: newId() }, 'a.pdf'),
+    write: (me) => Savings.submitDocument(me.savings[0].id, { docRefId: newId() }, { name: 'a.pdf', size: 1 }),
   },
   'a submission': {
     prepare: (me) => Object.assign(me.savings[0], { submittedAt: undefined, status: undefined }),
@@ -91,10 +106,9 @@ const writes: Record<string, Write> = {
     write: ({ addresses }) => postKestrumCredit({ addressId: addresses[0].id }),
   },
   'a plan that a known card pays': {
-    write: async () => {
-      const products = await getSubscriptionListUrl({ type: 'RENT_TRACKING' });
-      const { id, prices } = products.find(({ code }) => code === 'PREM')!;
-      await inStore().dispatch(postSubscriptionUpgradeApi('RENT_TRACKING', 'PREM', id, prices[0]));
+    write: (me) => {
+      const { id, prices } = productsFor(me).find(({ code }) => code === 'PREM')!;
+      return inStore().dispatch(postSubscriptionUpgradeApi('RENT_TRACKING', 'PREM', id, prices[0]));
     },
   },
   'a deposit’s refund': {
@@ -118,6 +132,16 @@ const writes: Record<string, Write> = {
   'an answer to the budget tracker’s offer': {
     prepare: ({ budgeting }) => (budgeting.offerId = 1),
     write: () => postReCategorisationStatus({ recategorisationId: 1, status: 'YES' }),
+  },
+  'a partner’s permission': {
+    prepare: (me) => (me.partnerPermissions[0].permissionRequestStatus = 'REQUIRED'),
+    write: ({ partnerPermissions: [{ requestId }] }) => acceptPermission({ requestId }),
+  },
+  'a partner’s disconnection': { write: ({ partnerPermissions: [{ requestId }] }) => declinePermission({ requestId }) },
+  'the end of the tracking': { write: stopTracking },
+  'the deletion of the address to move to': {
+    prepare: ({ moving }) => (moving.address = { ...house, id: 'a' }),
+    write: deleteMoveInAddress,
   },
   'a tracking': {
     prepare: ({ tracking }) => (tracking.settings = []),
@@ -144,41 +168,77 @@ const writes: Record<string, Write> = {
   },
 };
 
-describe.each(Object.entries(writes))('%s', (_name, { as = 'finished@renter.test', prepare, write }) => {
-  test.each([
-    ['its response is lost', { arrives: true, lostReads: 0 }],
-    ['the read-back is lost too', { arrives: true, lostReads: 1 }],
-    ['the request is lost', { arrives: false, lostReads: 0 }],
-  ])('is made once when %s', async (_title, { arrives, lostReads }) => {
-    const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
-    const me = world.renter(as) as Me;
-    prepare?.(me, world);
-    unsetToken();
-    setToken((session as { token: string }).token);
-    let [tried, arrived, toLose] = [0, 0, lostReads];
-    globalThis.fetch = async (url, request) => {
-      const isWrite = request?.method !== 'GET';
-      const isLost = isWrite ? (tried += 1) === 1 : tried > 0 && (toLose -= 1) >= 0;
-      if (isLost && isWrite && !arrives) throw new TypeError('Network request failed');
-      const response = await fetchFrom(world)(url, request);
-      if (isWrite) arrived += 1;
-      if (isLost) throw new TypeError('Network request failed');
-      return response;
-    };
-    await write(me).catch(() => write(me));
-    expect(arrived).toBe(1);
+beforeAll(() => connectHistory(jest.fn()));
+const leave = () => history.push(`${history.location.pathname}/next`);
+
+/** Signs in on a back end of its own. `fate` befalls the first write, and the first reads after it get no response. */
+const open = ({ as = RENTER, prepare }: Partial<Write>, fate?: Fate, lostReads = 0) => {
+  const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
+  const me = world.renter(as) as Me;
+  prepare?.(me, world);
+  unsetToken();
+  setToken((session as { token: string }).token);
+  const seen = { arrived: 0 };
+  let [tried, toLose] = [0, lostReads];
+  globalThis.fetch = async (url, request) => {
+    const isWrite = request?.method !== 'GET';
+    const isLost = isWrite ? (tried += 1) === 1 && fate !== undefined : tried > 0 && (toLose -= 1) >= 0;
+    if (isLost && isWrite && !fate?.arrives) return fail(fate);
+    const response = await fetchFrom(world)(url, request);
+    if (isWrite) seen.arrived += 1;
+    return isLost ? fail(isWrite ? fate : undefined) : response;
+  };
+  return { me, seen };
+};
+
+describe.each(Object.entries(writes))('%s', (_name, one) => {
+  test.each<[string, Fate, number]>([
+    ['its response is lost', LOST, 0],
+    ['the read-back is lost too', LOST, 1],
+    ['the request is lost', { arrives: false }, 0],
+    ['the back end fails before the work', { arrives: false, status: 500 }, 0],
+    ['the back end fails after it', { arrives: true, status: 500 }, 1],
+  ])('is made once when %s', async (_title, fate, lostReads) => {
+    const { me, seen } = open(one, fate, lostReads);
+    await one.write(me).catch(() => one.write(me));
+    expect(seen.arrived).toBe(1);
+  });
+
+  test('is made once when a renter goes back meanwhile and asks again', async () => {
+    const { me, seen } = open(one);
+    const first = one.write(me);
+    leave();
+    await Promise.all([first, one.write(me)]);
+    expect(seen.arrived).toBe(1);
   });
 });
 
-test('a tracking is found again after a restart, which forgets that its response was lost', async () => {
-  const as = 'finished@renter.test';
-  const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
-  const { tracking, addresses, rent } = world.renter(as) as Me;
-  tracking.settings = [];
-  setToken((session as { token: string }).token);
-  globalThis.fetch = fetchFrom(world);
-  const values = { addressId: addresses[0].id, rentIds: [rent.items[0].id] };
-  await createTracking(values);
-  await expect(createTracking(values)).resolves.toBeTruthy();
-  expect(tracking.settings).toHaveLength(1);
+test('what is asked for on purpose is sent, whatever failed before', async () => {
+  const { seen } = open({}, LOST, 1);
+  const saving = { name: 'Fund', type: 'OTHER' } as const;
+  await Savings.create(saving).catch(leave);
+  await Savings.getAll();
+  await Savings.create(saving);
+  expect(seen.arrived).toBe(2);
+
+  for (const arrives of [true, false]) {
+    const again = open({}, { arrives, status: 500 });
+    const reference = again.me.references.employer[0];
+    for (const email of ['a@acme.test', 'b@acme.test', 'a@acme.test'])
+      await updateReferee('employer', reference.id, { ...referee, email }).catch(() => undefined);
+    expect(reference.referee.email).toBe('a@acme.test');
+  }
+});
+
+const makeTwice = async ({ write, ...one }: Write) => {
+  const { me, seen } = open(one);
+  await write(me);
+  await write(me);
+  return { me, seen };
+};
+
+test('after a reload, which forgets the request, a repeat still makes nothing twice', async () => {
+  // The back end refuses a second tracking of the same rent.
+  expect((await makeTwice(writes['a tracking'])).me.tracking.settings).toHaveLength(1);
+  expect((await makeTwice(writes['a credit agreement'])).seen.arrived).toBe(1);
 });

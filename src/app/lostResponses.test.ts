@@ -50,7 +50,8 @@ describe.each(creations)('a new %s', (_name, create, fields, difference) => {
     ['is found after a lost response', [old], LOST, [old, other, made], 'made'],
     ['is not mistaken for an older one', [old], LOST, [old], 'failed'],
     ['is not mistaken for another new one', [], LOST, [other], 'failed'],
-    ['is not looked for after a refusal', [], 500, [made], 'failed'],
+    ['is found after an internal error', [], 500, [made], 'made'],
+    ['is not looked for after a refusal', [], 400, [made], 'failed'],
     ['fails if the list is lost too', [], LOST, LOST, 'failed'],
     ['fails silently if an outage follows', [], LOST, 503, 'silent'],
   ])('%s', async (_title, before, status, after, expected) => {

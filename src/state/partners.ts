@@ -15,8 +15,8 @@ export type PartnerPermissionRequest = {
 
 export const clearSlice = createAction('partners/CLEAR_SLICE');
 export const permissionRequests = remoteActions<PartnerPermissionRequest[]>('partners/GET_REQUESTS_LIST');
-export const permissionAcceptance = remoteActions<void>('partners/ACCEPT_PERMISSION');
-export const permissionRefusal = remoteActions<void>('partners/DECLINE_PERMISSION');
+export const permissionAcceptance = remoteActions('partners/ACCEPT_PERMISSION');
+export const permissionRefusal = remoteActions('partners/DECLINE_PERMISSION');
 
 type State = { error: string; isLoading: boolean; requests: PartnerPermissionRequest[] };
 

@@ -1,10 +1,11 @@
+import { get } from './http';
 import { once } from './once';
 
 type Creation<Item> = {
   key: unknown[];
   create: () => Promise<Item>;
-  /** Reads the list that the new record joins. */
-  list: () => Promise<Item[]>;
+  /** The path of the list that the new record joins. */
+  list: string;
   /** Whether a record is what was sent. */
   matches: (item: Item) => boolean;
 };
@@ -16,13 +17,15 @@ export const hasFields = (record: object | undefined, fields: object) =>
   );
 
 /**
- * `once` for a request that adds to a list: if the response is lost, a record that is both new and matching is the
- * result.
+ * `once` for a request that adds to a list: a record that is both new and matching is the result. A renter who has seen
+ * the list since can add an equal record.
  */
 export const createOnce = <Item extends { id?: string }>({ key, create, list, matches }: Creation<Item>) =>
   once({
     key,
     send: create,
-    before: list,
-    check: async (before) => (await list()).find((item) => matches(item) && !before.some(({ id }) => id === item.id)),
+    before: () => get<Item[]>(list),
+    check: async (before) =>
+      (await get<Item[]>(list)).find((item) => matches(item) && !before.some(({ id }) => id === item.id)),
+    shownBy: list,
   });

@@ -24,10 +24,13 @@ let session: Session | undefined;
 /** Stands for the session while there is none. */
 let visitor = {};
 let ghostId: string | undefined;
+/** After a 401, until the app has reacted. */
+let hasExpired = false;
 
 const endSession = () => {
   const ended = session;
   session = undefined;
+  hasExpired = false;
   visitor = {};
   for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
 };
@@ -47,6 +50,17 @@ export const currentSession = (): object | undefined => session;
 
 /** The key for what may be remembered only until the next sign-in or sign-out. */
 export const sessionOwner = (): object => session ?? visitor;
+
+/** Holds a value that is forgotten at the next sign-in or sign-out. */
+export const perSession = <Value>(start: () => Value) => {
+  const values = new WeakMap<object, Value>();
+  return () => {
+    const owner = sessionOwner();
+    const value = values.get(owner) ?? start();
+    values.set(owner, value);
+    return value;
+  };
+};
 
 export const setGhostId = (id?: string) => {
   ghostId = id;
@@ -155,6 +169,7 @@ const withinSession = async <Result>(own: Session | undefined, work: Promise<Res
 
 const call = async <Result>(method: string, path: string, body?: object, timeout?: number): Promise<Result> => {
   const isSandbox = (await readRecord<boolean>('sandboxMode')) === true;
+  if (hasExpired) throw silentError('The session has ended', 401);
   const own = session;
   const response = await withinSession(
     own,
@@ -168,6 +183,7 @@ const call = async <Result>(method: string, path: string, body?: object, timeout
   if (status === 401 && own) {
     if (own === session) {
       endSession();
+      hasExpired = true;
       onSessionEnded?.();
     }
     throw silentError('The session has ended', status);
@@ -201,28 +217,18 @@ type Query = Parameters<typeof makeQuery>[0];
 /** Builds a query string: "?a=1&b=2", or '' when empty. */
 export const qs = (query?: Query) => makeQuery(query ?? {});
 
-/** For each session, the paths that were read, and the navigation count at that time. */
-const reads = new WeakMap<object, Map<string, number>>();
-let startedReads: string[] = [];
+/** The paths that were read, and the navigation count at that time. */
+const pagesOfReads = perSession(() => new Map<string, number>());
 
 const read = async (path: string) => {
-  const owner = sessionOwner();
-  startedReads.push(path);
+  const [reads, page] = [pagesOfReads(), navigationCount()];
   const result = await call<unknown>('GET', path);
-  reads.set(owner, (reads.get(owner) ?? new Map()).set(path, navigationCount()));
+  reads.set(path, page);
   return result;
 };
 
-/** Runs a function, and also returns the paths that it starts to read at once. */
-export const traceReads = <Result>(run: () => Result) => {
-  startedReads = [];
-  const result = run();
-  return { result, paths: startedReads };
-};
-
-/** Whether all these paths have been read on a page that was opened after the given navigation count. */
-export const wasReadSince = (paths: readonly string[], count: number) =>
-  paths.length > 0 && paths.every((path) => (reads.get(sessionOwner())?.get(path) ?? 0) > count);
+/** Whether a page that was opened after the given navigation count has read this path. */
+export const wasReadAfter = (path: string, page: number) => (pagesOfReads().get(path) ?? 0) > page;
 
 /** Loads a record. A response without data is a failure, so the envelope is never taken for the record. */
 export const get = <Result>(path: string, query?: Query) => read(path + qs(query)).then(requireData) as Promise<Result>;
@@ -262,14 +268,15 @@ export const postRead = <Result>(path: string, body: object = {}) => call<Result
 /** A deletion that isn't repeated, and after which the screens read nothing again. */
 export const delOnce = (path: string, body: object) => call('DELETE', path, body);
 
-/** For each session, the paths whose deletion may have succeeded. */
-const doubtfulDeletions = new WeakMap<object, Set<string>>();
+/** A deletion whose path names no record, for `deleteOnce`. */
+export const deleteUnnamed = sender('DELETE');
+
+/** The paths whose deletion may have succeeded. */
+const doubtfulDeletions = perSession(() => new Set<string>());
 
 /** Sends an unanswered deletion once more. From then on a missing record counts as deleted, also on a later retry. */
 export const del = <Result>(path: string, body: object = {}) => {
-  const owner = sessionOwner();
-  const doubtful = doubtfulDeletions.get(owner) ?? new Set();
-  doubtfulDeletions.set(owner, doubtful);
+  const doubtful = doubtfulDeletions();
   const remove = async () => {
     try {
       const result = await call<Result>('DELETE', path, body);

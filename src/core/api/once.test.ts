@@ -11,27 +11,44 @@ const make = () =>
     key: 'order',
     send: () => post('/order'),
     check: async () => (await get<{ isMade: boolean }>('/order')).isMade && {},
+    shownBy: '/order',
   }).catch(() => 'failed');
 
-test('a retry looks first whether the request arrived, until a later page has shown that', async () => {
+const start = () => {
   const calls = fakeBackEnd();
   connectHistory(jest.fn());
-  const respond = async (...statuses: number[]) => {
+  return async (...statuses: number[]) => {
     for (const status of statuses) {
       await settle();
       await calls.at(-1)?.answer(status, ok({ isMade: false }));
     }
     return calls.splice(0).map(({ method }) => method);
   };
+};
+
+test.each([LOST, 500])('after a %s, a retry looks first, until a later page has shown the outcome', async (status) => {
+  const respond = start();
   const first = make();
-  expect(await respond(LOST, LOST)).toEqual(['POST', 'GET']);
+  expect(await respond(status, LOST)).toEqual(['POST', 'GET']);
   expect(await first).toBe('failed');
+  history.push('/elsewhere');
+  void get('/other');
+  await respond(200);
   void make();
-  expect(await respond(200, LOST, LOST)).toEqual(['GET', 'POST', 'GET']);
+  expect(await respond(200, status, LOST)).toEqual(['GET', 'POST', 'GET']);
 
   history.push('/orders');
   void get('/order');
   await respond(200);
   void make();
   expect(await respond(200)).toEqual(['POST']);
+});
+
+test('an equal call meanwhile gets the same outcome, also on another page', async () => {
+  const respond = start();
+  const first = make();
+  history.push('/again');
+  const second = make();
+  expect(await respond(200)).toEqual(['POST']);
+  expect(await second).toBe(await first);
 });

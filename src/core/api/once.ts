@@ -1,6 +1,6 @@
 import { navigationCount } from '../navigation/router';
-import { isSilent, isUnanswered, reportUnexpected, statusOf } from './failures';
-import { sessionOwner, traceReads, wasReadSince } from './http';
+import { isSilent, reportUnexpected, statusOf } from './failures';
+import { perSession, wasReadAfter } from './http';
 
 type Once<Result, Before> = {
   /** Tells a retry from another request, for example the path and the body. */
@@ -8,31 +8,22 @@ type Once<Result, Before> = {
   send: () => Promise<Result>;
   /** Reads what `check` compares with. Awaited before the request is first sent. */
   before?: () => Promise<Before>;
-  /** Reads the back end, and resolves to the result if the change was made. */
+  /** Reads the back end, and resolves to the result if it holds exactly what the request asks for. */
   check: (before: Before) => Promise<Result | false | undefined>;
+  /** The path that shows the outcome, if a renter who has seen it may mean the same request once more. */
+  shownBy?: string;
 };
 
-/** A request that may have been carried out: the paths that tell, and when its failure was shown. */
-type Doubt = { before: unknown; paths: readonly string[]; count: number };
+/** A request that failed, but may have been carried out: what was there before, and the page on which it failed. */
+type Doubt = { before: unknown; page: number };
 
-const doubts = new WeakMap<object, Map<string, Doubt>>();
+const doubts = perSession(() => new Map<string, Doubt>());
+const underWay = perSession(() => new Map<string, Promise<unknown>>());
 
-const doubtsOf = (owner: object) => {
-  const known = doubts.get(owner) ?? new Map<string, Doubt>();
-  doubts.set(owner, known);
-  return known;
-};
-
-/**
- * Sends a request that must not be repeated. If the response is lost, it looks whether the change was made. While that
- * is unknown, a retry looks again before it sends anything. Once a later page has shown the outcome, the same request
- * is a new one.
- */
-export const once = async <Result, Before = undefined>({ key, send, before, check }: Once<Result, Before>) => {
-  const open = doubtsOf(sessionOwner());
-  const name = JSON.stringify(key);
+const attempt = async <Result, Before>(name: string, { send, before, check, shownBy }: Once<Result, Before>) => {
+  const open = doubts();
   const known = open.get(name);
-  const doubt = known && !wasReadSince(known.paths, known.count) ? known : undefined;
+  const doubt = known && !(shownBy && wasReadAfter(shownBy, known.page)) ? known : undefined;
   // If one of these reads fails, nothing is sent.
   const earlier = (doubt ? doubt.before : await before?.()) as Before;
   let result = doubt && (await check(earlier));
@@ -41,14 +32,8 @@ export const once = async <Result, Before = undefined>({ key, send, before, chec
   } catch (failure) {
     const isRefused = (statusOf(failure) ?? 500) < 500;
     if (isSilent(failure) || (isRefused && !doubt)) throw failure;
-    const remember = (paths: readonly string[]) => open.set(name, { before: earlier, paths, count: navigationCount() });
-    if (!doubt && !isUnanswered(failure)) {
-      remember([]);
-      throw failure;
-    }
-    const { result: checking, paths } = traceReads(() => check(earlier));
-    remember(paths);
-    result = await checking.catch((lost: unknown) => {
+    open.set(name, { before: earlier, page: navigationCount() });
+    result = await check(earlier).catch((lost: unknown) => {
       // The app has already reacted to a 401 or 503, so no toast must follow.
       if (isSilent(lost)) throw lost;
       return reportUnexpected(lost);
@@ -57,4 +42,16 @@ export const once = async <Result, Before = undefined>({ key, send, before, chec
   }
   open.delete(name);
   return result;
+};
+
+/**
+ * Sends a request that must not be repeated. Meanwhile an equal call gets the same outcome. If the request fails without
+ * a refusal, it looks whether the change was made; while that is unknown, a retry looks again before it sends anything.
+ */
+export const once = <Result, Before = undefined>(request: Once<Result, Before>) => {
+  const running = underWay();
+  const name = JSON.stringify(request.key);
+  const outcome = running.get(name) ?? attempt(name, request).finally(() => running.delete(name));
+  running.set(name, outcome);
+  return outcome as Promise<Result>;
 };

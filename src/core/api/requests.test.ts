@@ -90,14 +90,20 @@ test('a failure aborts its action, ends loading and is shown once', async () => 
   expect(showError.mock.calls).toEqual([[{ title: 'No room', subTitle: '' }]]);
 });
 
-test('a duplicate send is dropped, a different value is sent', async () => {
+test('a duplicate send is dropped, unless it comes from a later page, and a different value is sent', async () => {
   const { dispatch } = createStore();
-  const ask = jest.fn((name: string) => new Promise<string>(() => name));
-  void dispatch(send(budgetSave, ask, 'a'));
-  expect(await settled(dispatch(send(budgetSave, ask, 'a')))).toBe('failed');
-  void dispatch(send(budgetSave, ask, 'b'));
-  await settle();
-  expect(ask).toHaveBeenCalledTimes(2);
+  const { open, ask } = requests();
+  const call = jest.fn(ask);
+  const save = (name: string) => settled(dispatch(send(budgetSave, call, name)));
+  const first = save('a');
+  expect(await save('a')).toBe('failed');
+  history.push('/again');
+  const second = save('a');
+  expect(await save('a')).toBe('failed');
+  void save('b');
+  open.a.resolve('saved');
+  expect([await first, await second]).toEqual(['saved', 'saved']);
+  expect(call).toHaveBeenCalledTimes(2);
   expect(showError).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Action } from '@reduxjs/toolkit';
+import { pageOf } from './asyncActions';
 import { isSilent, markFailureShown, failureMessage, showFailure, silentError } from './failures';
 import { asReread, savedWriteCount } from './rereads';
 import type { Reread } from './rereads';
@@ -126,9 +127,15 @@ export const watchingLoads =
     return action(watched, getState);
   };
 
-const changesUnderWay = new WeakMap<object, Set<unknown[]>>();
+/** A pending mutation, and the page that has asked for it last. */
+type Change = { args: unknown[]; page: number; outcome: Promise<unknown> };
 
-/** Sends a mutation. An identical call while it is pending fails silently, so a double tap has no effect. */
+const changesUnderWay = new WeakMap<object, Set<Change>>();
+
+/**
+ * Sends a mutation. An identical call while it is pending sends nothing. On the same page it fails silently, so a double
+ * tap has no effect. From a later page it gets the outcome, so a renter who has come back isn't left waiting.
+ */
 export const send =
   <Result, Args extends unknown[]>(
     remote: Remote<Result>,
@@ -138,17 +145,25 @@ export const send =
   async (dispatch) => {
     const underWay = changesUnderWay.get(remote.success) ?? new Set();
     changesUnderWay.set(remote.success, underWay);
-    for (const others of underWay) if (deepEqual(others, args)) throw silentError('This is being sent already');
-    underWay.add(args);
-    try {
-      dispatch(remote.request() as Action);
-      const result = await call(...args);
-      dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
-      return result;
-    } catch (failure) {
-      report(dispatch, remote, failure, args);
-      throw failure;
-    } finally {
-      underWay.delete(args);
+    const page = pageOf(dispatch);
+    const known = [...underWay].find((one) => deepEqual(one.args, args));
+    if (known?.page === page) throw silentError('This is being sent already');
+    if (known) {
+      known.page = page;
+      return known.outcome as Promise<Result>;
     }
+    const run = async () => {
+      try {
+        dispatch(remote.request() as Action);
+        const result = await call(...args);
+        dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
+        return result;
+      } catch (failure) {
+        report(dispatch, remote, failure, args);
+        throw failure;
+      }
+    };
+    const change = { args, page, outcome: run() };
+    underWay.add(change);
+    return change.outcome.finally(() => underWay.delete(change));
   };

@@ -54,7 +54,7 @@ test.each([
     { message: 'c', details: { error_code: 'X', display_message: 'a', error_message: 'b' } },
     `${texts.providerFailure}a`,
   ],
-  [500, { message: 'c', details: { error_message: 'b' } }, 'b'],
+  [422, { message: 'c', details: { error_message: 'b' } }, 'b'],
 ])('a refusal with status %i shows the most specific message', async (status, error, authError) => {
   start();
   await answer('/connections', 200, []);

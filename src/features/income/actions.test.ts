@@ -38,7 +38,7 @@ test.each<[EmploymentFields, string | undefined, string]>([
 
 test.each([
   [200, '/success/confirm'],
-  [500, '/income/a'],
+  [422, '/income/a'],
 ])('a student without funding is submitted at once, and never created twice (%i)', async (status, path) => {
   const { calls, destination } = await add({ source: 'STUDENT', grants: false, loans: false });
   await respond(calls, '/income/a/submit-verification-new', {}, status);

@@ -1,4 +1,4 @@
-import { isSilent, reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
@@ -26,9 +26,8 @@ export const requestAcceptPermissionRequest =
     dispatch(updatePendingCount);
   };
 
-const warnLinkUnchanged = (failure: unknown) => {
-  if (!isSilent(failure)) ToastController.showError({ title: texts.linkUnchanged });
-};
+/** Also after an outage or an expired session: the link may still be public against the renter's wish. */
+const warnLinkUnchanged = () => ToastController.showError({ title: texts.linkUnchanged });
 
 /** Grants a request from its dialog, and then sets the public link as chosen there, if that feature is on. */
 export const connectPartner =

@@ -101,7 +101,8 @@ const orderKinds = {
 /** A card on file may have been charged although the response was lost. Then the renter must not be asked to pay again. */
 const findLostOrder = async (code: string): Promise<SubscriptionOrder | undefined> => {
   const { subscription } = await api.getSubscriptionDataAPI(false);
-  if (subscription?.name !== code) return undefined;
+  // A cancelled plan can be ordered again.
+  if (subscription?.name !== code || subscription.subscriptionExpiringAt) return undefined;
   const trackings = await getRentTrackingSettings().catch(reportUnexpected);
   return { subscriptionStatus: PAYMENT_STATUS.upgraded, isRTStarted: trackings?.some(({ deletedAt }) => !deletedAt) };
 };
@@ -114,7 +115,8 @@ const placeOrder =
     const code = purchase.subscriptionCode;
     const place = async (sent: api.PlanOrder) => {
       const response = await once({
-        key: [kind, sent],
+        // Without the price: two prices of a plan must not both be charged.
+        key: ['plan', code],
         send: () => request(sent),
         // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
         before: async () => currentPlan(getState()) !== code,

@@ -1,9 +1,9 @@
 import { createOnce, hasFields } from '@/core/api/createOnce';
 import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import { once } from '@/core/api/once';
-import { deepEqual } from '@/core/deepEqual';
 import type { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
+import { isEmailsEqual } from '@/core/validation/validators';
 import type {
   EmployerReferenceRecord,
   LandlordReferenceRecord,
@@ -44,23 +44,28 @@ export const getReferenceById = (kind: Kind, id: string) => get<Reference>(one(k
 export const getHistory = (kind: Kind, id: string) =>
   getOrEmpty(about(kind, id, 'info')).then((list) => (Array.isArray(list) ? (list as ReferenceHistoryEntry[]) : []));
 
-/** Each request e-mails the referee and voids the link before it, and adds an entry to the reference's history. */
-const askOnce = (kind: Kind, id: string, body: object, send: () => Promise<Reference>) =>
+/** Each request e-mails the referee and voids the link before it, and adds a pending entry to the reference's history. */
+const askOnce = (kind: Kind, id: string, body: object, email: string, send: () => Promise<Reference>) =>
   once({
     key: [kind, id, body],
     send,
     before: () => getHistory(kind, id),
-    check: async (before) => !deepEqual(await getHistory(kind, id), before) && getReferenceById(kind, id),
+    check: async (before) => {
+      const asked = (await getHistory(kind, id)).filter(({ step }) => step === 'REFEREE').at(-1);
+      const isNew = asked?.status === 'PENDING' && !before.some(({ date }) => date === asked.date);
+      return isNew && isEmailsEqual(asked.data?.email ?? '', email) && getReferenceById(kind, id);
+    },
+    shownBy: about(kind, id, 'info'),
   });
 
 export const createReference = (kind: Kind, body: NewReference) => {
   const create = () => post<Reference>(all(kind), body).then(requireData);
-  if (body.id) return askOnce(kind, body.id, body, create);
+  if (body.id) return askOnce(kind, body.id, body, body.referee.email, create);
   const { firstName, lastName } = body.referee;
   return createOnce({
     key: [kind, body],
     create,
-    list: () => getList(kind),
+    list: all(kind),
     matches: (reference) =>
       hasFields(reference, { companyName: body.companyName }) && hasFields(reference.referee, { firstName, lastName }),
   });
@@ -70,7 +75,7 @@ export const notifyReferee = (kind: Kind, id: string) => post(about(kind, id, 'n
 
 // The last segment says whose details change: the referee's, or the renter's.
 export const updateReferee = (kind: Kind, id: string, body: Referee) =>
-  askOnce(kind, id, body, () => put<Reference>(about(kind, id, kind), body));
+  askOnce(kind, id, body, body.email, () => put<Reference>(about(kind, id, kind), body));
 export const updateEmployment = (id: string, body: Employment) => put(about('employer', id, 'employee'), body);
 export const updateTenancy = (id: string, body: Tenancy) => put(about('landlord', id, 'renter'), body);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { deleteGuarantor } from '@/state/shared/connections/api';
-import { reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected, statusOf } from '@/core/api/failures';
 import { openURL } from '@/core/navigation/openUrl';
 import { getRentGuarantorRedirectLink } from '@/core/links';
 import { replace } from '@/core/navigation/actions';
@@ -17,13 +17,12 @@ export const useGuarantorService = () => {
   const userId = useAppSelector((state) => state.auth.user.id);
   const guarantorId = decode(useMatch().params.guarantorId);
   const [isBusy, setBusy] = useState(false);
-  // A retry skips the steps that succeeded.
-  const [isGone, setGone] = useState(false);
 
-  const remove = async () => {
-    if (!isGone) await deleteGuarantor(guarantorId);
-    setGone(true);
-  };
+  /** A retry goes on from here, also after an outage: then it is gone already. */
+  const remove = () =>
+    deleteGuarantor(guarantorId).catch((failure: unknown) => {
+      if (statusOf(failure) !== 404) throw failure;
+    });
   const withdraw: AsyncAction = async (go) => {
     await remove();
     void Analytics.logEvent('hhCancelApplication', { userId, guarantorConnectionID: guarantorId });

@@ -26,7 +26,7 @@ export const addAddress = (address: SentAddress) => {
   return createOnce({
     key: ['address', address],
     create: () => post<SentEntry>('/address-history', address),
-    list: getAddressHistory,
+    list: '/address-history',
     matches: (entry) =>
       hasFields(entry, { flat, houseName, houseNumber, street, postCode }) &&
       dayOf(entry.startDate) === dayOf(startDate),

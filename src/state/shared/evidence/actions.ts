@@ -105,8 +105,8 @@ const updateItem = write((resource, id, fields: ItemFields<VerifiableItem>) => r
 const deleteTransactions = write((resource, id, itemId: string) => resource.deleteTransactionsFromItem(id, itemId));
 const submitItem = write((resource, id) => resource.submitById(id));
 
-export const submitVerificationDocuments = write((resource, id, docRefId: string, fileName: string) =>
-  resource.submitDocument(id, { docRefId }, fileName),
+export const submitVerificationDocuments = write((resource, id, docRefId: string, file: PickedFile) =>
+  resource.submitDocument(id, { docRefId }, file),
 );
 export const updateDescriptions = write((resource, id, itemId: string, description: string) =>
   resource.updateDocumentDescription(id, itemId, { description }),
@@ -152,7 +152,7 @@ export const uploadEvidence =
   (dispatch) => {
     const upload = uploadFile(file, {
       category,
-      sendDocumentOnServer: ({ refId }) => submitVerificationDocuments(target, refId, file.name),
+      sendDocumentOnServer: ({ refId }) => submitVerificationDocuments(target, refId, file),
       // Without its type the document is still evidence, among the unknown ones.
       onSuccess: ({ id }) => category && dispatch(categorizeDocument(target, id, category)).catch(reportUnexpected),
       onSettled: () => dispatch(reloadEvidence(target)),

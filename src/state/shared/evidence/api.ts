@@ -5,7 +5,14 @@ import { once } from '@/core/api/once';
 import { rejectStatuses } from '@/core/domain/statuses';
 import { path } from '@/core/navigation/match';
 import { wait } from '@/core/wait';
-import type { LivingSituation, ManualVerificationItem, RentItem, VerifiableItem } from '@/state/types/rentRecords';
+import type {
+  AutomaticVerificationItem,
+  LivingSituation,
+  ManualVerificationItem,
+  RentItem,
+  VerifiableItem,
+} from '@/state/types/rentRecords';
+import type { PickedFile } from '@/state/fileUpload';
 import type { BankConnection } from '@/state/plaidConnections';
 import type { SavingsBalance, SavingsItem, SavingsType } from '@/state/savings';
 
@@ -18,6 +25,13 @@ export type AdditionalInformation = { additionalInformation: string };
 /** Savings are proved by a whole account, so they name no transactions. */
 export type BankEvidence = { connectionId: string; transactionsIds?: string[] };
 export type Categorization = { documentType: string; manualVerificationItemId: string };
+
+const isMadeOf = (
+  { connectionId, transactions = [] }: AutomaticVerificationItem,
+  { transactionsIds = [], ...sent }: BankEvidence,
+) =>
+  connectionId === sent.connectionId &&
+  transactionsIds.every((id) => transactions.some(({ sourceTransactionId }) => sourceTransactionId === id));
 
 const READ_RETRY_MS = 2000;
 
@@ -50,7 +64,7 @@ export class CVR<Item extends { id: string }> {
     createOnce({
       key: [this.prefix, body],
       create: () => post<Item>(this.prefix, body).then(requireData),
-      list: this.getAll,
+      list: this.prefix,
       matches: (item) => hasFields(item, body),
     });
   getById = (id: string) => get<Item>(this.prefix + path('/:id', { id }));
@@ -68,10 +82,10 @@ export class CVR<Item extends { id: string }> {
       },
     });
 
-  /** A retry may be the same file picked again, which was uploaded under a new reference. */
-  submitDocument = (id: string, body: NewDocument, fileName: string) =>
+  /** A retry may be the same file picked again, which was uploaded under a new reference. Browsers reuse photos' names. */
+  submitDocument = (id: string, body: NewDocument, { name, size }: Pick<PickedFile, 'name' | 'size'>) =>
     once({
-      key: [this.prefix, id, fileName],
+      key: [this.prefix, id, name, size],
       before: async () => body.docRefId,
       send: () => post<ManualVerificationItem>(this.prefix + path('/:id/verification-item/manual', { id }), body),
       check: async (firstId) => {
@@ -88,11 +102,13 @@ export class CVR<Item extends { id: string }> {
   deleteTransactionsFromItem = (id: string, itemId: string) =>
     del(this.prefix + path('/:id/verification-item/automatic/:itemId', { id, itemId }));
   submitTransactions = (id: string, body: BankEvidence) =>
-    createOnce<{ id?: string }>({
+    once<{ id?: string }>({
       key: [this.prefix, id, body],
-      create: () => post(this.prefix + path('/:id/verification-item/automatic', { id }), body),
-      list: async () => ((await this.getById(id)) as VerifiableItem).automaticVerificationItems ?? [],
-      matches: () => true,
+      send: () => post(this.prefix + path('/:id/verification-item/automatic', { id }), body),
+      check: async () => {
+        const item: VerifiableItem = await this.getById(id);
+        return item.automaticVerificationItems?.find((one) => isMadeOf(one, body));
+      },
     });
 }
 

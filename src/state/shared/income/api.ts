@@ -22,7 +22,7 @@ class IncomeResource extends CVR<IncomeItem> {
     createOnce({
       key: ['employment', body],
       create: () => post<IncomeItem>('/income/employment', body).then(requireData),
-      list: this.getAll,
+      list: this.prefix,
       matches: ({ source, employment }) =>
         source === body.source && hasFields(employment, { name: body.name, jobTitle: body.jobTitle }),
     });

@@ -6,13 +6,17 @@ import type { KestrumCreditStatus } from '@/state/kestrumCredit';
 export type KestrumActivation = { addressId: string };
 
 export const getKestrumCredit = () => getOrEmpty<KestrumCreditStatus>('/premium/kestrum-credit');
-/** Opens a credit agreement, so it must not be repeated. */
-export const postKestrumCredit = (body: KestrumActivation) =>
+
+const findActive = async () => {
+  const credit = await getKestrumCredit();
+  return credit.status === 'ACTIVE' && credit;
+};
+
+/** Opens a credit agreement, so it must not be repeated. It looks first, since a reload forgets a slow activation. */
+export const postKestrumCredit = async (body: KestrumActivation) =>
+  (await findActive()) ||
   once({
     key: ['kestrum', body],
     send: () => post<KestrumCreditStatus>('/premium/kestrum-credit', body).then(requireData),
-    check: async () => {
-      const credit = await getKestrumCredit();
-      return credit.status === 'ACTIVE' && credit;
-    },
+    check: findActive,
   });

@@ -1,5 +1,6 @@
+import { deleteOnce } from '@/core/api/deleteOnce';
 import { once } from '@/core/api/once';
-import { del, get, getOrEmpty, post, put, requireData } from '@/core/api/http';
+import { get, getOrEmpty, post, put, requireData } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import type { Address } from '@/state/types/address';
@@ -48,7 +49,8 @@ export const getMoveInAddress = () =>
   getOrEmpty<{ address?: (Address & { id: string }) | null }>('/renter-moving/move/address');
 export const addMoveInAddress = (address: MoveInAddress) => post('/renter-moving/move/address', address);
 export const editMoveInAddress = (address: MoveInAddress) => put('/renter-moving/move/address', address);
-export const deleteMoveInAddress = () => del('/renter-moving/move/address');
+export const deleteMoveInAddress = () =>
+  deleteOnce('/renter-moving/move/address', async () => (await getMoveInAddress()).address?.id);
 
 export const getMoveInIsSubmitted = () => get<{ isMoveInSubmittedToJMI: boolean }>('/renter-moving/move/is-submitted');
 export const sendMoveInReminder = () => post('/renter-moving/move/set-reminder');

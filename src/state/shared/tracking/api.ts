@@ -1,4 +1,5 @@
-import { del, get, getOrEmpty, put, post, qs } from '@/core/api/http';
+import { deleteOnce } from '@/core/api/deleteOnce';
+import { get, getOrEmpty, put, post, qs } from '@/core/api/http';
 import { path } from '@/core/navigation/match';
 import type { MissedRentPayment } from '@/state/missingRentPayment';
 import type { AddressHistoryEntry } from '@/state/types/address';
@@ -30,7 +31,11 @@ export type NewTracking = Partial<TenancyDocuments> & { addressId: string; rentI
 
 export const createTrackingSettings = (body: NewTracking) => post('/rent-tracker/settings', body);
 /** Stops whichever tracking is running. */
-export const stopTracking = () => del<void>('/rent-tracker/settings');
+export const stopTracking = () =>
+  deleteOnce(
+    '/rent-tracker/settings',
+    async () => (await getRentTrackingSettings()).find(({ deletedAt }) => !deletedAt)?.id,
+  );
 export const submitTenancyDetails = (id: string, body: TenancyDocuments) =>
   put<void>(path('/rent-tracker/settings/:id/documents', { id }), body);
 

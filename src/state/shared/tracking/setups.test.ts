@@ -102,9 +102,9 @@ describe('the short setup’s last step', () => {
 
   test('continues from the request that failed, and a failed total is no failure', async () => {
     const { run } = await open();
-    await run(confirm('t1'), item, { id: 'e1' }, FAILS);
-    expect((await run(confirm('t1'), {}, {}, FAILS))[0]).toBe('PUT /rent/r1');
-    // It may have been created all the same, so a retry looks first.
+    await run(confirm('t1'), { id: 'e1' }, FAILS);
+    // It may have been created all the same, so it looks at once, and again before a retry.
+    expect((await run(confirm('t1'), {}, {}, FAILS, [], []))[0]).toBe('PUT /rent/r1');
     const requests = await run(confirm('t1'), [], [], {}, FAILS);
     expect(requests[2]).toBe('POST /rent-tracker/settings');
     expect(history.location.pathname).toBe('/simplified-rt/success-popup');
@@ -113,10 +113,10 @@ describe('the short setup’s last step', () => {
   test('stops at too little evidence, and deletes the old evidence only once', async () => {
     const { run } = await open();
     const tooLittle = { automaticVerificationItems: [{}], evidenceNote: { note: 'Add more' } };
-    await run(confirm('t1'), item, { id: 'e1' }, tooLittle);
+    await run(confirm('t1'), { id: 'e1' }, tooLittle);
     expect(showError).toHaveBeenCalledWith({ subTitle: 'Add more' });
     const removal = `${attach.replace('POST', 'DELETE')}/e1`;
-    expect(await run(confirm('t1', 't2'), {}, item, FAILS)).toEqual([removal, read, attach]);
+    expect(await run(confirm('t1', 't2'), {}, FAILS, item)).toEqual([removal, attach, read]);
     expect(await run(confirm('t1', 't2'), item, FAILS, item)).toEqual([read, attach, read]);
   });
 });
