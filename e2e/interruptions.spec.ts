@@ -1,7 +1,8 @@
 // What a renter keeps, and what the next one never sees, when the app takes a page away or a session changes hands.
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { signIn } from './steps.ts';
+import { addJob } from './formSteps.ts';
+import { button, signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const OTHER_RENTER = 'finished@renter.test';
@@ -80,6 +81,19 @@ test('a form is still filled in after the back end was down', async ({ page, san
   await page.getByTestId('server-unavailable').getByRole('button', { name: 'Try Again' }).click();
   await expectAddress(page);
 });
+
+for (const status of [401, 503]) {
+  test(`an income that was saved before a ${status} isn’t asked for again`, async ({ page, sandbox }) => {
+    const { income } = await sandbox.renter(RENTER);
+    await page.goto('/income/sources/add');
+    await sandbox.trouble({ on: 'GET /open-bank/connections', status });
+    await addJob(page);
+    if (status === 401) await signIn(page, RENTER);
+    else await button(page, 'Try Again').click();
+    await expect(page.getByTestId('income_salary')).toBeVisible();
+    expect((await sandbox.renter(RENTER)).income.items).toHaveLength(income.items.length + 1);
+  });
+}
 
 test('closing the tab during a slow sign-out leaves nobody signed in', async ({ page, context }) => {
   await page.goto('/home');

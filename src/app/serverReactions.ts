@@ -1,4 +1,5 @@
-import { listenToServer } from '@/core/api/http';
+import { currentSession, listenToServer } from '@/core/api/http';
+import { afterSentWork } from '@/core/api/sentWork';
 import { keepDrafts } from '@/core/forms/forms';
 import { history } from '@/core/navigation/history';
 import { returnTo } from '@/core/navigation/returnPath';
@@ -19,20 +20,25 @@ const interruptPage = () => {
   return returnTo(location);
 };
 
+const leaveForSignIn = () => {
+  // Another tab may have signed in meanwhile.
+  if (isSigningOut() || currentSession()) return;
+  // On auth pages, don't navigate away or record the page as the return path.
+  if (isUnder(history.location.pathname, '/auth')) {
+    void store.dispatch(requestLogout({ isExpired: true }));
+    return;
+  }
+  ToastController.showError({ title: 'User session has expired' });
+  history.push('/auth/logout', interruptPage());
+};
+
+const showOutage = () => {
+  if (!isUnder(history.location.pathname, UNAVAILABLE_PATH)) history.replace(UNAVAILABLE_PATH, interruptPage());
+};
+
 /** Handles an expired session (401) and an unavailable server (503) once for the whole app. */
 export const reactToServer = () =>
   listenToServer({
-    sessionEnded: () => {
-      if (isSigningOut()) return;
-      // On auth pages, don't navigate away or record the page as the return path.
-      if (isUnder(history.location.pathname, '/auth')) {
-        void store.dispatch(requestLogout({ isExpired: true }));
-        return;
-      }
-      ToastController.showError({ title: 'User session has expired' });
-      history.push('/auth/logout', interruptPage());
-    },
-    serverUnavailable: () => {
-      if (!isUnder(history.location.pathname, UNAVAILABLE_PATH)) history.replace(UNAVAILABLE_PATH, interruptPage());
-    },
+    sessionEnded: () => afterSentWork(leaveForSignIn),
+    serverUnavailable: () => afterSentWork(showOutage),
   });

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
 import { showFailure } from '@/core/api/failures';
+import { trackWork } from '@/core/api/sentWork';
 import { errorsSoFar } from '@/core/errorToasts';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
@@ -93,7 +94,7 @@ const useBusy = (onPress: () => unknown) => {
     // A second tap can arrive before the busy state renders.
     if (isRunning.current) return;
     const hideEarlierErrors = errorsSoFar();
-    const work = onPress();
+    const work = trackWork(onPress);
     if (!(work instanceof Promise)) return;
     isRunning.current = true;
     setBusy(true);

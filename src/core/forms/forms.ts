@@ -1,4 +1,5 @@
 import { silence, showFailure } from '../api/failures';
+import { trackWork } from '../api/sentWork';
 import { errorsSoFar } from '../errorToasts';
 import { currentPage } from '../navigation/history';
 import type { AsyncAction, RootState, Thunk } from '../store';
@@ -147,11 +148,7 @@ export const addSubmitButton = (button: SubmitButton) => {
   return () => void submitButtons.delete(button);
 };
 
-/**
- * Submits the mounted form with the store's current values, so a value set in the same tick counts and the caller may
- * unmount the form right away. Never rejects; resolves to true if it succeeded with the form still mounted.
- */
-export const submitForm =
+const submitNow =
   (form: FormName): AsyncAction<boolean> =>
   async (dispatch, getState) => {
     const read = () => getState().form[form];
@@ -183,6 +180,15 @@ export const submitForm =
       return false;
     }
   };
+
+/**
+ * Submits the mounted form with the store's current values, so a value set in the same tick counts and the caller may
+ * unmount the form right away. Never rejects; resolves to true if it succeeded with the form still mounted.
+ */
+export const submitForm =
+  (form: FormName): AsyncAction<boolean> =>
+  (dispatch) =>
+    trackWork(() => dispatch(submitNow(form)));
 
 /** For Enter in a field: presses the form's submit button. While that is disabled or busy, only the errors show. */
 export const submitByEnter =

@@ -1,0 +1,31 @@
+import { fakeBackEnd, ok, settle } from '../testing/backEnd';
+import { post } from './http';
+import { afterSentWork, trackWork } from './sentWork';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the page stays until the work that has saved something has ended, but not for long', async () => {
+  const calls = fakeBackEnd();
+  const leave = jest.fn();
+  const reread = Promise.withResolvers<void>();
+  void trackWork(async () => {
+    await post('/incomes');
+    await reread.promise;
+  });
+  await settle();
+  afterSentWork(leave);
+  expect(leave).toHaveBeenCalledTimes(1);
+
+  await calls[0].answer(200, ok({ id: '1' }));
+  afterSentWork(leave);
+  await settle();
+  expect(leave).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(leave).toHaveBeenCalledTimes(2);
+
+  afterSentWork(leave);
+  reread.resolve();
+  await settle();
+  expect(leave).toHaveBeenCalledTimes(3);
+});
