@@ -3,6 +3,7 @@ import { load, send } from '@/core/api/requests';
 import { destroyForm, selectFieldValue } from '@/core/forms/forms';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
+import { isInterruption } from '@/core/navigation/returnPath';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import * as slice from '@/state/rightToRent';
@@ -72,8 +73,8 @@ export const discardOtherEvidence = (): Thunk => (dispatch, getState) => {
 /** Evidence that is being gathered survives a visit to the documents area or the walkthrough, and an outage. */
 export const leaveRightToRent = (): Thunk => (dispatch, getState) => {
   dispatch(slice.clearRightToRent());
-  if (!/^\/(documents|education|server-unavailable)(\/|$)/.test(getState().router.location.pathname))
-    dispatch(discardEvidence());
+  const { pathname } = getState().router.location;
+  if (!isInterruption(pathname) && !/^\/(documents|education)(\/|$)/.test(pathname)) dispatch(discardEvidence());
 };
 
 const createManualVerification = async (body: api.NewManualVerification, userId: string) => {

@@ -2,6 +2,7 @@ import { ExpectedError, showFailure, silentError } from '@/core/api/failures';
 import { abortRequestError, connectionLostError, currentSession } from '@/core/api/http';
 import { load, send } from '@/core/api/requests';
 import { openURLLater } from '@/core/navigation/openUrlLater';
+import { isInterruption } from '@/core/navigation/returnPath';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { fileUploader } from '@/core/texts/fileUploader';
 import {
@@ -86,9 +87,9 @@ export const clearFileUpload = (): Thunk => (dispatch, getState) => {
   dispatch(clearUploadedFiles());
 };
 
-/** For a form that closes: empties the list, unless an outage interrupted it and "Try Again" will bring it back. */
+/** For a form that closes: empties the list, unless the app took the page away and will bring it back. */
 export const leaveFileUpload = (): Thunk => (dispatch, getState) => {
-  if (!getState().router.location.pathname.startsWith('/server-unavailable')) dispatch(clearFileUpload());
+  if (!isInterruption(getState().router.location.pathname)) dispatch(clearFileUpload());
 };
 
 /** Loads a document's URL into `currentFile`, for the preview. */
