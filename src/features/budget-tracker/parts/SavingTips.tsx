@@ -49,7 +49,7 @@ const ReactionBar = ({ tip }: { tip: BudgetSuggestion }) => {
   const given = reactions.find(({ value }) => value === reaction);
   const react = (value: 'LIKE' | 'DISLIKE') => {
     setReaction(value);
-    dispatch(requestSuggestionRequest({ id: tip.id, reaction: value })).catch(() => setReaction(undefined));
+    return dispatch(requestSuggestionRequest({ id: tip.id, reaction: value })).catch(() => setReaction(undefined));
   };
   return (
     <LiveRegion style={styles.bar}>

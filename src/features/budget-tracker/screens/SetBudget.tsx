@@ -126,16 +126,16 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   // After a success the form stays busy until its page has gone.
   const run = (kind: 'save' | 'delete', action: AsyncAction) => {
     setPending(kind);
-    dispatch(action).catch(() => {
+    return dispatch(action).catch(() => {
       setPending(undefined);
       // The change may have gone through with only its response lost: a retry must not create a second budget.
       void budgetsLoad.onRetry();
     });
   };
   const save = (chosen: string) => {
-    if (pending) return;
+    if (pending) return undefined;
     budgetTrackerLogs.saveBudgetEvent();
-    run(
+    return run(
       'save',
       active ? requestUpdateBudget({ amount, id: active.id }, chosen) : requestSaveBudget({ amount, category: chosen }),
     );
