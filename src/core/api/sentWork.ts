@@ -7,6 +7,7 @@ const LONGEST_WAIT_MS = 10_000;
 type Work = { savedWrites: number; end: Promise<unknown> };
 
 const underWay = new Set<Work>();
+const waiting = new Set<() => void>();
 
 /** Runs what the renter has started: a form's submission, or the handler of a button. */
 export const trackWork = <Result>(start: () => Result): Result => {
@@ -28,6 +29,12 @@ export const trackWork = <Result>(start: () => Result): Result => {
 export const afterSentWork = (leave: () => void) => {
   const sent = [...underWay].filter(({ savedWrites }) => savedWrites < savedWriteCount());
   if (sent.length === 0) return leave();
+  // Several requests can fail meanwhile, and a late one mustn't take away the page that the renter has come back to.
+  if (waiting.has(leave)) return undefined;
+  waiting.add(leave);
   const ended = Promise.allSettled(sent.map(({ end }) => end));
-  return void Promise.race([ended, wait(LONGEST_WAIT_MS)]).then(leave);
+  return void Promise.race([ended, wait(LONGEST_WAIT_MS)]).then(() => {
+    waiting.delete(leave);
+    leave();
+  });
 };

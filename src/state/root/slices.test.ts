@@ -18,12 +18,12 @@ const after = (...actions: Action[]) => actions.reduce<State | undefined>(rootRe
 
 const keys: Record<Lifetime, string> = {
   session: `addressHistory addressLookup bankInfo connectLeasecard connections creditCheck dfiInviteToRent documents
-    dovrelPlus dovrelPremium employerReference home idnowVerification incomeDetails incomeInfo itemVerification
-    landlordReference livingSituation marketing movingInCheckList notifications partners plaid plaidConnections
-    preQualifiedForRedavavEvad rentAffordability rentDetails rentIncome rentTracking rentalPreferences resetPassword
-    reviewAcceptPaidInvite rightToRent savings services sprig statuses stripe trackingDetails`,
-  renter: `budgetTracker dovrelGrow fileUpload kestrumCredit missingRentPayment plaidActiveConnection publicLeasecard
-    rentTrackV3 simplifiedRT referralProgram sky smartPopup testSettings`,
+    dovrelPlus dovrelPremium home idnowVerification incomeDetails incomeInfo itemVerification livingSituation
+    marketing movingInCheckList notifications partners plaid plaidConnections preQualifiedForRedavavEvad
+    rentAffordability rentDetails rentIncome rentTracking rentalPreferences resetPassword reviewAcceptPaidInvite
+    rightToRent savings services sprig statuses stripe trackingDetails`,
+  renter: `budgetTracker dovrelGrow employerReference fileUpload kestrumCredit landlordReference missingRentPayment
+    plaidActiveConnection publicLeasecard rentTrackV3 simplifiedRT referralProgram sky smartPopup testSettings`,
   device: 'app auth featureToggle form locale router systemSettings',
 };
 const lifetimeOf = Object.fromEntries(
