@@ -174,6 +174,7 @@ test.describe('a renter with a bank and a verified job', () => {
     expect(job).toMatchObject({ amount: 36_000, submittedAt: expect.any(Number) });
 
     await page.goto(`/income/${job.id}`);
+    await expect(page.getByTestId('submit-button')).toBeDisabled();
     await page.getByTestId('income_edit').click();
     await expect(page.getByTestId('add_income_save_button')).toBeDisabled();
     await page.getByTestId('add_income_job').fill('Lead designer');

@@ -1,4 +1,5 @@
 import { expect, test } from './fixture.ts';
+import { press, tap } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
@@ -67,6 +68,12 @@ test('a renter who knows their next home enters the move, and a failed save lose
   expect(after.details).toMatchObject({ movingDetails: { knowDate: false, knowAddress: true } });
   expect(after.details.movingDate).toBeUndefined();
   expect(after.address).toMatchObject({ postCode: 'EN5 4EW' });
+
+  // Without a reload: the store still holds what was loaded before.
+  await press(page, 'Close', 'Not now', 'Not now');
+  await tap(page, 'rental-preference');
+  await expect(page.getByRole('button', { name: /EN5 4EW/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^When is your move in date/ })).toHaveCount(0);
 });
 
 test('a renter who is still looking enters their preferences', async ({ page, sandbox }) => {

@@ -164,8 +164,7 @@ test('a new renter completes every section of the Leasecard, and agents see it c
   await test.step('fill in the rental profile', async () => {
     await tap(page, 'rental-preference');
     await press(page, /^Let.?s Go!$/);
-    await tap(page, 'date-no', 'address-no', 'sharedHouse-no', 'smoke-no', 'pets-no', 'children-no');
-    await tap(page, 'bedrooms-two ', "home-don't-mind", 'requirements-no', 'preference_save_button');
+    await tap(page, 'date-no', 'address-yes', 'sharedHouse-no', 'preference_save_button');
     await closeSuccess();
   });
 

@@ -5,7 +5,7 @@ import type { DeclaredSources, EmploymentFields, NoOpenBankingReason } from '@/s
 import type { Call, Me, Routes, Stage } from '../api.ts';
 import { add, DAY, dayFrom, find, newId, Refusal } from '../api.ts';
 import type { Evident } from '../evidence.ts';
-import { evidence, reopen, reviewControls, sectionOf, shownItem, statusOf } from '../evidence.ts';
+import { evidence, isDue, reopen, reviewControls, sectionOf, shownItem, statusOf } from '../evidence.ts';
 import { paymentsNote, PAYMENTS_A_YEAR, proveByPayments } from '../payments.ts';
 import { pdf } from '../pdf.ts';
 
@@ -81,7 +81,7 @@ const derive = (item: Evident<IncomeItem>, { me }: Call): Partial<IncomeItem> =>
   return {
     estimatedPay: hasDetails && perYear ? Math.round((amount / perYear) * 100) / 100 : null,
     evidenceNote: note,
-    readyForSubmit: hasNothingToProve(item) || (hasDetails && (isProved || me.account.selfCertified)),
+    readyForSubmit: isDue(item) && (hasNothingToProve(item) || (hasDetails && (isProved || me.account.selfCertified))),
     isNeedToSpecifyUnableToUseOBReason: source === 'EMPLOYED' && !me.income.noOpenBankingReason,
     employmentSituation: me.income.situation,
   };

@@ -21,7 +21,7 @@ type Moving = {
   address?: Address & { id: string };
   details: { movingDate?: string | null; movingDetails?: object };
   preferences: object;
-  /** When the rental preferences were submitted, in epoch milliseconds. */
+  /** When the rental profile was completed, in epoch milliseconds. */
   preferredAt: number;
   submittedAt: number;
   remindAt?: string;
@@ -109,8 +109,10 @@ export const routes: Routes = {
     movingAddress: me.moving.address,
   }),
   // Replace rather than merge, so that cleared answers are removed.
-  'POST /renter-moving/move/details': ({ me, body }: Call<Partial<RenterMovingDetails>>) => {
+  'POST /renter-moving/move/details': ({ me, body, now }: Call<Partial<RenterMovingDetails>>) => {
     const { movingDate, movingAddress, movingDetails } = body;
+    // Nobody who knows their next home is asked for preferences.
+    if (movingDetails?.knowDate || movingDetails?.knowAddress) me.moving.preferredAt = now.getTime();
     me.moving.details = { movingDate, movingDetails };
     me.moving.address = movingAddress ? { ...movingAddress, id: movingAddress.id ?? newId() } : undefined;
   },

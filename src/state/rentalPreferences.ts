@@ -61,7 +61,9 @@ const initialState: State = {
 
 export const rentalPreferences = createReducer(initialState, (on) => {
   addLoadingCases(on, renterPreferences, {
+    // The back end leaves out what isn't known, so nothing of the previous answer may stay.
     success: ({ movingDetails, ...loaded }) => ({
+      ...initialState,
       ...loaded,
       movingDetails: movingDetails ?? initialState.movingDetails,
     }),
