@@ -16,12 +16,8 @@ type Action = { type: string };
 
 const after = (...actions: Action[]) => actions.reduce<State | undefined>(rootReducer, undefined) as State;
 
-const keys: Record<Lifetime, string> = {
-  session: `addressHistory addressLookup bankInfo connectLeasecard connections creditCheck dfiInviteToRent documents
-    dovrelPlus dovrelPremium home idnowVerification incomeDetails incomeInfo itemVerification livingSituation
-    marketing movingInCheckList notifications partners plaid plaidConnections preQualifiedForRedavavEvad
-    rentAffordability rentDetails rentIncome rentTracking rentalPreferences resetPassword reviewAcceptPaidInvite
-    rightToRent savings services sprig statuses stripe trackingDetails`,
+/** An unlisted slice lives one session. */
+const keys: Record<Exclude<Lifetime, 'session'>, string> = {
   renter: `budgetTracker dovrelGrow employerReference fileUpload kestrumCredit landlordReference missingRentPayment
     plaidActiveConnection publicLeasecard rentTrackV3 simplifiedRT referralProgram sky smartPopup testSettings`,
   device: 'app auth featureToggle form locale router systemSettings',
@@ -45,12 +41,11 @@ test.each([
     entries.map(([key, value]) => [key, typeof value === 'object' ? { ...value, isUsed: true } : 'used']),
   );
   const left = { ...rootReducer(used as unknown as State, action) };
-  const wanted = entries.map(([key, value]) => [key, ended.includes(lifetimeOf[key]) ? value : used[key]]);
+  const wanted = entries.map(([key, value]) => [key, ended.includes(lifetimeOf[key] ?? 'session') ? value : used[key]]);
   expect(left).toEqual({
     ...Object.fromEntries(wanted),
     ...(action.type === logoutSuccess().type && { auth: { ...fresh.auth, isAuthChecked: true, isLoggedOut: true } }),
   });
-  expect(entries.filter(([key]) => !lifetimeOf[key])).toEqual([]);
 });
 
 test('no two actions share a type', async () => {

@@ -22,7 +22,7 @@ import { OfferCard } from '../shared/OfferCard';
 
 const useStyles = createStyles((theme) => ({
   offers: { gap: 12 },
-  // Keeps the confetti at a distance.
+  // Opaque, so that the confetti behind the list doesn't show through the text.
   link: {
     alignSelf: 'flex-start',
     marginTop: 12,

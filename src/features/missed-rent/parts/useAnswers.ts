@@ -55,11 +55,11 @@ export const useAnswers = (paymentId: string) => {
     didPay,
     isSending,
     isStopped,
-    /** What led to the stop stays. */
+    /** The answer that stopped the tracking can't be changed any more. */
     isLocked: isSending || hasStopped,
-    /** The back end has the reason, and nothing is left to ask. */
+    /** The reason is saved, and no question is left. */
     isComplete,
-    /** A tracking that had stopped before is news only with the answer. */
+    /** Whether to say that tracking is off. If it was off before, that is said only after the last question. */
     isStopShown: isStopped && !isSending && (hasStopped || isComplete),
     setDidPay: (value: string) => dispatch(setMissedAnswer(value)),
     setRenting: (isRenting?: string) => answer({ isRenting }),
