@@ -52,6 +52,25 @@ test.describe('signed in', () => {
     await expect(page.getByText('Fay Okafor')).toHaveCount(0);
   });
 
+  test('Back to a page that the browser has kept shows the next renter nothing of the last', async ({ page, ask }) => {
+    // As in Safari: the page wakes with its store, and hasn't heard of what happened in storage meanwhile.
+    const comeBack = () =>
+      page.evaluate(() => {
+        for (const visibilityState of ['hidden', 'visible']) {
+          Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+          document.dispatchEvent(new Event('visibilitychange'));
+        }
+      });
+    await page.goto('/account');
+    await expect(page.getByText('Fay Okafor')).toBeVisible();
+    await comeBack();
+    const next = await (await ask('session', { email: 'halfway@renter.test' })).text();
+    await page.evaluate((session) => localStorage.setItem('loginData', session), next);
+    await comeBack();
+    await expect(page.getByText('Hari Whitfield')).toBeVisible();
+    await expect(page).toHaveURL('/home');
+  });
+
   test('a double click that navigates presses nothing on the next page', async ({ page }) => {
     await page.goto('/home');
     await page.getByRole('dialog', { name: 'Our offers for movers' }).getByRole('button', { name: 'Close' }).click();

@@ -9,4 +9,8 @@ export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener
   return () => window.removeEventListener('storage', onStorage);
 };
 
-export const restartApp: typeof Native.restartApp = (path) => window.location.replace(path);
+export const restartApp: typeof Native.restartApp = (path) => {
+  // The page stays until the new one has been downloaded, and may be somebody else's by now.
+  document.documentElement.style.display = 'none';
+  window.location.replace(path);
+};

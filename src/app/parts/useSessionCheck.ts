@@ -10,7 +10,10 @@ import { USER_GROUPS } from '@/state/shared/session/profile';
 
 const pause = 60_000;
 
-/** Checks the stored session at start and whenever the app returns to the foreground, at most once a minute. */
+/**
+ * Checks the stored session at start and whenever the app returns to the foreground: whose it is each time, which only
+ * reads the storage, and the rest at most once a minute.
+ */
 export const useSessionCheck = () => {
   const dispatch = useAppDispatch();
   const next = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -19,24 +22,30 @@ export const useSessionCheck = () => {
   useEffect(() => {
     void dispatch(checkAuthentication());
     let before = AppState.currentState;
+    // A renter who signed in on another tab must never see this tab's data, nor its page. Nor must one who goes back to a
+    // page that the browser has kept with its store, as Safari does.
+    const hasRestarted = async () => {
+      const isReplaced = isWeb && (await dispatch(isSessionReplaced()));
+      if (isReplaced) restartApp('/auth/login');
+      return isReplaced;
+    };
     const checkAgain = async () => {
-      // A renter who signed in on another tab must never see this tab's data, nor its page.
-      if (isWeb && (await dispatch(isSessionReplaced()))) restartApp('/auth/login');
-      else await dispatch(checkAuthentication());
+      if (!(await hasRestarted())) await dispatch(checkAuthentication());
     };
     const check = () => {
       next.current = undefined;
       last.current = Date.now();
       void checkAgain();
     };
+    const checkSoon = async () => {
+      if ((await hasRestarted()) || next.current) return;
+      next.current = setTimeout(check, Math.max(0, last.current + pause - Date.now()));
+    };
     const stopListening = listenToOtherTabs('loginData', () => void checkAgain());
     const listener = AppState.addEventListener('change', (now) => {
       const hasReturned = now === 'active' && before !== 'active';
       before = now;
-      if (!hasReturned || next.current) return;
-      const rest = last.current + pause - Date.now();
-      if (rest <= 0) check();
-      else next.current = setTimeout(check, rest);
+      if (hasReturned) void checkSoon();
     });
     return () => {
       listener.remove();
