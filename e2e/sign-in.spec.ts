@@ -39,7 +39,10 @@ test('a failed sign-in shows the reason, and succeeds once corrected', async ({ 
   await expect(page).toHaveURL(/\/home/);
 });
 
-test('a forgotten password is reset by the e-mailed link', async ({ page, sandbox }) => {
+test('a forgotten password is reset by the e-mailed link, also while somebody else is signed in', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/auth/login');
   await page.getByText('Forgotten Password').click();
   await page.getByLabel('Email Address').fill('nobody@renter.test');
@@ -49,6 +52,9 @@ test('a forgotten password is reset by the e-mailed link', async ({ page, sandbo
   await page.getByRole('button', { name: 'Reset Password' }).click();
   await expect(page.getByRole('dialog', { name: 'Check your email' })).toBeVisible();
 
+  await page.goto('/auth/login');
+  await signIn(page, 'finished@renter.test');
+  await expect(page).toHaveURL(/\/home/);
   const [{ link }] = await sandbox.mails();
   await page.goto(link);
   await page.getByTestId('reset-password-new-password-field').fill('Rainy-garden-8');

@@ -9,7 +9,7 @@ import { resetPassword } from '../texts';
 
 const texts = resetPassword.success;
 
-/** The new password is set: the renter can sign in with it. */
+/** The new password is set: the renter can sign in with it, even if somebody else is signed in on this device. */
 export default function ResetPasswordSuccessScreen() {
   const dispatch = useAppDispatch();
   return (
@@ -24,7 +24,7 @@ export default function ResetPasswordSuccessScreen() {
       }
       description={texts.description}
       buttonProps={{ text: CTA.continue }}
-      goNextCustom={() => dispatch(push('/auth/login'))}
+      goNextCustom={() => dispatch(push('/auth/logout'))}
     />
   );
 }
