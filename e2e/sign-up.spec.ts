@@ -68,6 +68,32 @@ test('without a partner the new renter is asked why they came, then sees the pag
   await expect(page.getByRole('heading', { name: 'This verification link has expired.' })).toBeVisible();
 });
 
+test('a link’s reason for joining and its referral count once, and the renter’s own answer holds', async ({
+  page,
+  sandbox,
+}) => {
+  const referrals: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/connections/referred-by')) referrals.push(request.postDataJSON());
+  });
+  await page.goto('/welcome?primaryIntention=ALREADY_MOVED&refBranch=b1&guarantor=false');
+  await expect(page).toHaveURL('/welcome?guarantor=false');
+  await page.request.post('/api/renter/auth/register/email', {
+    data: { firstName: 'Bo', lastName: 'Li', email: 'bo@renter.test', password: PASSWORD },
+  });
+  const [{ link }] = await sandbox.mails();
+  await page.goto(link);
+  await page.getByRole('button', { name: "Let's go" }).click();
+  await page.getByRole('button', { name: /I’m looking for a home to rent/ }).click();
+  await expect(page).toHaveURL('/home?guarantor=false');
+  const reason = page.getByTestId('go-to-join-dovrel-form');
+  await expect(reason).toContainText('Moving Home');
+  await page.reload();
+  await expect(reason).toContainText('Moving Home');
+  expect((await sandbox.renter('bo@renter.test')).moving.whyJoined.answer).toBe('MOVING_IN_PROGRESS');
+  expect(referrals).toEqual([{ referrals: [{ refKey: 'b1', refType: 'BRANCH' }] }]);
+});
+
 test('a renter whose offer code is accepted is told of the gift', async ({ page, sandbox }) => {
   await page.request.post('/api/renter/auth/register/email', {
     data: {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
@@ -8,7 +8,7 @@ import { isNative } from '@/platform/os';
 import { Routes } from '@/ui/Routes';
 import { Shield } from '@/ui/Shield';
 import { PageLock } from '@/ui/page/PageLock';
-import { captureQuery, keepIntendedLocation } from './parts/arrival';
+import { captureQuery, keepIntendedLocation, shortenUrl } from './parts/arrival';
 import { useFeedbackWidget, useSessionCheck } from './parts/useSessionCheck';
 import { pathsToPrefetch, routes } from './routes';
 
@@ -23,8 +23,11 @@ export const AppRouter = () => {
     keepIntendedLocation(location).catch(reportUnexpected);
   });
 
+  const left = useRef('');
   useEffect(() => {
-    if (location.search) captureQuery(location.search).catch(reportUnexpected);
+    if (!location.search || location.search === left.current) return;
+    captureQuery(location.search).catch(reportUnexpected);
+    left.current = shortenUrl();
   }, [location.search]);
 
   return (

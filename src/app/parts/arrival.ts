@@ -1,8 +1,9 @@
 import type { Location } from 'history';
 import { YYYY_MM_DD, formatDate } from '@/core/dates';
-import { ownerOf } from '@/core/navigation/history';
+import { history, ownerOf } from '@/core/navigation/history';
 import { maskTokens } from '@/core/navigation/maskTokens';
 import { parseQuery } from '@/core/navigation/query';
+import { redirect } from '@/core/navigation/router';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import { OPTIONS } from '@/core/domain/whyJoined';
 
@@ -37,6 +38,24 @@ export const captureQuery = async (search: string) => {
   await writeRecord('referralData', [...referrals.values()]);
 };
 
+const isCaptured = (pair: string) =>
+  Object.keys(parseQuery(pair)).some((name) => name === 'primaryIntention' || Object.hasOwn(referralTypes, name));
+
+/** A query without what `captureQuery` stores. */
+const withoutCaptured = (search: string) => {
+  const pairs = search.slice(1).split('&');
+  const rest = pairs.filter((pair) => !isCaptured(pair)).join('&');
+  return rest && `?${rest}`;
+};
+
+/** Takes what is captured out of the URL, so that neither a reload nor Back uses it again. Returns the query left. */
+export const shortenUrl = () => {
+  const { pathname, search, hash, state } = history.location;
+  const rest = withoutCaptured(search);
+  if (rest !== search) redirect(pathname + rest + hash, state, ownerOf(history.location));
+  return rest;
+};
+
 const holdsSecret = ({ pathname, search }: Location) =>
   maskTokens(pathname) !== pathname || parseQuery(search).token !== undefined;
 
@@ -48,6 +67,6 @@ export const keepIntendedLocation = async (location: Location) => {
   const isPlace = !pathname.includes('auth') && !holdsSecret(location) && !ownerOf(location);
   await writeRecord(
     'intendedLocation',
-    isPlace ? { pathname, search, hash, state, key } : { pathname: '', search: '', hash: '' },
+    isPlace ? { pathname, search: withoutCaptured(search), hash, state, key } : { pathname: '', search: '', hash: '' },
   );
 };

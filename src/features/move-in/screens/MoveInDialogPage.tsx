@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
 import { OfferCard } from '@/features/home/shared/OfferCard';
-import { changeWhyChooseDovrel } from '@/state/shared/moving/api';
+import { saveWhyJoined } from '@/state/shared/home/actions';
 import { Heading } from '@/ui/Heading';
 import { P, Subtitle } from '@/ui/Text';
 import { CloseIcon } from '@/ui/TouchableIcon';
@@ -38,8 +38,8 @@ const useStyles = createStyles(() => ({
 
 const saveAnswer =
   (hasMoved: boolean): AsyncAction =>
-  async () => {
-    if (hasMoved) await changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED });
+  async (dispatch) => {
+    if (hasMoved) await dispatch(saveWhyJoined({ answer: OPTIONS.ALREADY_MOVED }));
   };
 
 /** Answers the link with which a renter tells us whether they have moved in. */

@@ -1,5 +1,7 @@
 import { getIsLinkedWithDiz } from '../connections/api';
+import { reportUnexpected } from '@/core/api/failures';
 import { load } from '@/core/api/requests';
+import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import type { WhyChooseAnswer } from '@/core/domain/whyJoined';
 import * as slice from '@/state/home';
@@ -17,10 +19,12 @@ const askForAdverts = async () => formatAdData(await getAdProducts({ place: 'hom
 
 /** Loads why the renter joined, which orders the home screen and picks offers. */
 export const loadWhyJoined = () => load(slice.whyJoined, askWhyJoined);
-/** Saves a new answer, and updates the store before the home screen opens. */
+/** Saves the renter's own answer, and updates the store before the home screen opens. */
 export const saveWhyJoined =
   (answer: WhyChooseAnswer): AsyncAction =>
   async (dispatch) => {
+    // One from a link that still waits must not replace it.
+    await LocalStorage.removeItem('primaryIntention').catch(reportUnexpected);
     await changeWhyChooseDovrel(answer);
     dispatch(slice.whyJoined.success(answer));
   };
