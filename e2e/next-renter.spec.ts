@@ -32,7 +32,7 @@ const readDevice = (page: Page) =>
 /** Opens a page without a reload, which would empty the store. */
 const visit = async (page: Page, path: string, shows: string) => {
   await page.evaluate((url) => {
-    history.pushState(null, '', url);
+    history.pushState({ idx: (history.state?.idx ?? 0) + 1 }, '', url);
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
   await expect(page.getByText(shows).first()).toBeVisible();

@@ -2,7 +2,8 @@ import { Alert, BackHandler } from 'react-native';
 import { inAppPartOf, openURL } from '@/core/navigation/openUrl';
 import { currentWebAppUrl } from '@/core/links';
 import { goBack } from '@/core/navigation/actions';
-import { entriesBefore, history } from '@/core/navigation/history';
+import { history } from '@/core/navigation/history';
+import type { ReturnState } from '@/core/navigation/returnPath';
 import { store } from './store';
 
 /** Navigates to the page of a web app URL. Other URLs are ignored. */
@@ -20,8 +21,13 @@ export const handleRemoteMessageLink = (link?: string) => {
 };
 
 const isWayOut = () => {
-  const { pathname } = history.location;
-  return entriesBefore() === 0 || pathname === '/' || pathname === '/welcome' || pathname.startsWith('/home');
+  const { location, paths } = store.getState().router;
+  const { pathname, state } = location;
+  if (pathname === '/' || pathname === '/welcome' || pathname.startsWith('/home')) return true;
+  // After a sign-out the earlier pages are forgotten, and after an expiry they lead straight back to the sign-in page.
+  const before = paths.at(-2);
+  const { from } = (state ?? {}) as Partial<ReturnState>;
+  return before === undefined || from?.split('?')[0] === before;
 };
 
 /** The hardware back button goes back one page, or asks before exiting when there is none. */

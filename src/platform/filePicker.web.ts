@@ -24,7 +24,8 @@ const openChooser = ({ accept, multiple, capture }: Options) =>
 
 const describe = (file: File) => ({
   name: file.name,
-  uri: URL.createObjectURL(file),
+  // Only phones read the file from it.
+  uri: '',
   mimeType: file.type,
   size: file.size,
   file,

@@ -21,12 +21,11 @@ type StateOf<Reducers extends Record<string, (...args: never[]) => unknown>> = {
 
 /**
  * How long each slice lives. Unlisted slices are reset with the session, so a new slice can't leak data between
- * renters. `auth`, `form` and `router` reset themselves.
+ * renters. `auth` and `form` reset themselves. `router` starts again from the current page, as after a reload.
  */
 const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   auth: 'device',
   form: 'device',
-  router: 'device',
   app: 'device',
   featureToggle: 'device',
   locale: 'device',
@@ -38,6 +37,7 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   landlordReference: 'renter',
   publicLeasecard: 'renter',
   referralProgram: 'renter',
+  router: 'renter',
   simplifiedRT: 'renter',
   sky: 'renter',
   smartPopup: 'renter',
