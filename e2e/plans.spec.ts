@@ -46,6 +46,7 @@ test.describe('without a plan', () => {
 
     await page.goto('/rent-track/payment-processing/NORMAL/PLUS/ANUALLY');
     await expect(page.getByText('Billed yearly')).toBeVisible();
+    await expect(page.getByText('Your payment isn’t confirmed yet')).toBeHidden();
     expect(await purchases()).toHaveLength(1);
   });
 
@@ -72,8 +73,15 @@ test.describe('without a plan', () => {
     await press(page, 'Go to my subscription');
     await expect(warning).toBeVisible();
     await expect(page.getByText('You don’t have a plan yet')).toBeHidden();
+    // A second checkout that isn't paid, whichever way it is left, says nothing about the first.
     await page.goto(PLUS_BILL);
     await expect(warning).toBeVisible();
+    await checkOut(page, 'Go back without paying');
+    await page.goto(PLUS_BILL);
+    await expect(warning).toBeVisible();
+    await press(page, 'Continue to payment', 'Continue');
+    await expect(page).toHaveURL(/sandbox\/checkout/);
+    await page.goBack();
     await page.goto('/account/subscription');
     await expect(warning).toBeVisible();
     await sandbox.control('new@renter.test', 'checkout.confirm');

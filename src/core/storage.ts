@@ -34,6 +34,7 @@ const storageLifetimes = {
   rtSessionObj: 'renter',
   rtAddedAddress: 'renter',
   SUBSCRIPTION_ORDER_ID: 'renter',
+  openOrders: 'renter',
   UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID: 'renter',
   sentCreditCheck: 'renter',
   SELECTED_ADDRESS_SM: 'renter',

@@ -7,6 +7,7 @@ import { fakeBackEnd } from '@/core/testing/backEnd';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
 import * as checkout from './checkout';
+import { checkPendingOrder } from './pendingOrder';
 
 const START = '/account/payment-history';
 const price = { id: 'month', frequency: 'MONTHLY', price: 4.99 } as const;
@@ -78,6 +79,17 @@ test('a phone pays in its web view, and the return logs the stored order once', 
     ['purchase', { order_id: 'o1', amount: '4.99', frequency: 'MONTHLY', item_id: 'PLUS', item_name: 'PLUS' }],
   ]);
   expect(await LocalStorage.getItem('SUBSCRIPTION_ORDER_ID')).toBeNull();
+});
+
+test('a purchase with the card on file settles a checkout that was left open', async () => {
+  const { dispatch, calls } = setUp();
+  const left = dispatch(first());
+  await respond(calls, '/subscription/v2', due);
+  await left;
+  const bought = dispatch(upgrade('PREM'));
+  await respond(calls, '/subscription/upgrade', { subscriptionStatus: 'UPGRADED' });
+  await bought;
+  expect(await dispatch(checkPendingOrder())).toBe(false);
 });
 
 test('a renter who has left is not taken to the checkout', async () => {

@@ -24,7 +24,7 @@ import { currentPlan } from '@/state/shared/plans/selectors';
 import { getRentTrackingSettings } from '@/state/shared/tracking/api';
 import type { OrderStatus, SubscriptionOrder, SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
-import { progressOf } from './pendingOrder';
+import { forgetOrders, progressOf, rememberOrder, settleOrders } from './pendingOrder';
 
 const POLL_INTERVAL_MS = 3000;
 /** After this long the renter is told that the payment isn't confirmed yet. */
@@ -68,17 +68,14 @@ const completePurchase =
     else dispatch(replace(path('/rent-track/success-screen/:code/:tracking', { code, tracking })));
   };
 
-type PendingKey = typeof SUBSCRIPTION_ORDER_ID | typeof UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID;
-
-/** Stores the id for the return and opens the provider's page, unless the renter has left `page` meanwhile. */
+/** Stores what the return needs and opens the provider's page, unless the renter has left `page` meanwhile. */
 const handOff =
-  (page: number, key: PendingKey, id = '', url?: string): AsyncAction =>
+  (page: number, url: string | undefined, store: () => Promise<void>): AsyncAction<boolean> =>
   async (dispatch) => {
-    if (page !== navigationCount()) return;
-    await LocalStorage.setItem(key, id);
+    if (page !== navigationCount()) return false;
+    await store();
     await dispatch(openCheckout(url, '/rent-track/redirect-to-payment/:token'));
-    // The browser's Back restores the page without a load.
-    if (key === SUBSCRIPTION_ORDER_ID) dispatch(setOrderPending(true));
+    return true;
   };
 
 const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) =>
@@ -125,9 +122,16 @@ const placeOrder =
       return checkOrder(response, isPaymentDue(response));
     };
     const order = await dispatch(send(remote, place, body));
-    const { subscriptionOrderId, url, isRTStarted } = order;
-    if (isPaymentDue(order)) await dispatch(handOff(page, SUBSCRIPTION_ORDER_ID, subscriptionOrderId, url));
-    else dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
+    const { subscriptionOrderId = '', url, isRTStarted } = order;
+    if (isPaymentDue(order)) {
+      const hasOpened = await dispatch(handOff(page, url, () => rememberOrder({ id: subscriptionOrderId, code })));
+      // The browser's Back restores the page without a load.
+      if (hasOpened) dispatch(setOrderPending(true));
+      return;
+    }
+    // Standard is free, so it says nothing about a payment for another plan.
+    if (code !== 'STD') await forgetOrders().catch(reportUnexpected);
+    dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
   };
 
 /** Orders a first plan. */
@@ -157,30 +161,31 @@ export const updateSubscriptionDetail = (): AsyncAction => async (dispatch) => {
   const page = navigationCount();
   const body = updateSubscriptionDetailApiData();
   const { id, url } = await dispatch(send(cardChange, api.updateSubscriptionDetailAPI, body));
-  await dispatch(handOff(page, UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID, id, url));
+  await dispatch(handOff(page, url, () => LocalStorage.setItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID, id)));
 };
 
 /** `done` also stands for "nothing to wait for". In both cases the route has been replaced. */
 export type Outcome = 'done' | 'failed' | 'unconfirmed';
 
 type Wait = {
-  key: PendingKey;
+  key: typeof SUBSCRIPTION_ORDER_ID | typeof UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID;
   /** Defaults to the stored one. */
   id?: string;
   request: (id: string) => Promise<OrderStatus>;
   /** Gets the status in upper case. */
   isComplete: (status: string) => boolean;
   onComplete: (id: string, order: OrderStatus) => Thunk;
+  /** Runs first, so that a reload can't log the purchase twice. */
+  forget: (id: string, order: OrderStatus) => Promise<unknown>;
   signal: AbortSignal;
 };
 
 const hasFailed = (order: OrderStatus) => progressOf(order) === PAYMENT_STATUS.failed;
 
 const waitFor =
-  ({ key, id: givenId, request, isComplete, onComplete, signal }: Wait): AsyncAction<Outcome> =>
+  ({ key, id: givenId, request, isComplete, onComplete, forget, signal }: Wait): AsyncAction<Outcome> =>
   async (dispatch) => {
-    const storedId = await LocalStorage.getItem(key).catch(reportUnexpected);
-    const id = givenId || storedId;
+    const id = givenId || (await LocalStorage.getItem(key).catch(reportUnexpected));
     if (!id) {
       dispatch(replace('/account/subscription'));
       return 'done';
@@ -191,8 +196,7 @@ const waitFor =
       // A failed request says nothing about the payment.
       .catch(reportUnexpected);
     if (!order) return 'unconfirmed';
-    // Forgotten first, so that a reload can't log the purchase twice.
-    if (id === storedId) await LocalStorage.removeItem(key).catch(reportUnexpected);
+    await forget(id, order).catch(reportUnexpected);
     if (hasFailed(order)) return 'failed';
     dispatch(onComplete(id, order));
     return 'done';
@@ -212,6 +216,7 @@ export const requestUpdateStatus =
         isComplete: (status) => status === PAYMENT_STATUS.completed,
         onComplete: (id, order) =>
           completePurchase({ ...purchase, subscriptionOrderId: id }, order.isRTStarted, replace),
+        forget: (id, order) => settleOrders({ [id]: progressOf(order) }),
         signal,
       }),
     );
@@ -224,5 +229,6 @@ export const requestUpdateStatusUpdatePaymentDetails = (purchase: Purchase, sign
     request: api.getStatusUpdateSubscriptionDetailAPI,
     isComplete: Boolean,
     onComplete: () => replace(successPath(purchase)),
+    forget: () => LocalStorage.removeItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID),
     signal,
   });

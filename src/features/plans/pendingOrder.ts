@@ -1,8 +1,7 @@
 import { isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
-import { load } from '@/core/api/requests';
-import { LocalStorage } from '@/core/storage';
+import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
-import { orderStatus, setOrderPending } from '@/state/rentTrackV3';
+import { setOrderPending } from '@/state/rentTrackV3';
 import { updateOrderStatusAPI } from '@/state/shared/plans/api';
 import { PAYMENT_STATUS, SUBSCRIPTION_ORDER_ID } from '@/state/shared/plans/constants';
 import type { OrderStatus } from '@/state/types/subscriptionRecords';
@@ -10,26 +9,55 @@ import type { OrderStatus } from '@/state/types/subscriptionRecords';
 /** In upper case, since the back end writes either. */
 export const progressOf = ({ status }: OrderStatus) => `${status || ''}`.toUpperCase();
 
-const isOpen = (order: OrderStatus) => {
-  const progress = progressOf(order);
-  return progress !== PAYMENT_STATUS.completed && progress !== PAYMENT_STATUS.failed;
+/** An order that was taken to the checkout, with its plan. */
+type OpenOrder = { id: string; code: string };
+
+const OPEN_ORDERS = 'openOrders';
+
+/** Oldest first. */
+const readOrders = async () => (await readRecord<OpenOrder[]>(OPEN_ORDERS).catch(reportUnexpected)) ?? [];
+
+/** Stores an order for the return from the checkout. It may be left unpaid, so the earlier ones stay. */
+export const rememberOrder = async (order: OpenOrder) => {
+  await writeRecord(OPEN_ORDERS, [...(await readOrders()), order]);
+  await LocalStorage.setItem(SUBSCRIPTION_ORDER_ID, order.id);
+};
+
+export const forgetOrders = () => LocalStorage.multiRemove([OPEN_ORDERS, SUBSCRIPTION_ORDER_ID]);
+
+/**
+ * Forgets the orders that have failed or completed, and returns whether any is left. A checkout that was left by the
+ * browser's Back stays open for good, so a completed order also settles the earlier ones and those for its own plan.
+ */
+export const settleOrders = async (progress: Record<string, string>) => {
+  const orders = await readOrders();
+  const open = orders.filter(
+    ({ id, code }, index) =>
+      progress[id] !== PAYMENT_STATUS.failed &&
+      !orders.some(
+        (other, place) => progress[other.id] === PAYMENT_STATUS.completed && (place >= index || other.code === code),
+      ),
+  );
+  if (open.length < orders.length) await writeRecord(OPEN_ORDERS, open).catch(reportUnexpected);
+  if (open.at(-1) !== orders.at(-1)) await LocalStorage.removeItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
+  return open.length > 0;
 };
 
 /** A failed request says nothing about the payment, unless the back end doesn't know the order. */
-const mayBeOpen = (failure: unknown) => {
+const progressAfter = (failure: unknown) => {
   if (isSilent(failure)) throw failure;
-  return statusOf(failure) !== 404;
+  return statusOf(failure) === 404 ? PAYMENT_STATUS.failed : '';
 };
 
+const readProgress = async ({ id }: OpenOrder) => [id, await updateOrderStatusAPI(id).then(progressOf, progressAfter)];
+
 /**
- * Checks whether the last checkout's order is still open: the renter may have paid it, and buying again would charge
- * them twice. Load the subscription after this, not alongside, since the order may complete in between.
+ * Checks whether an order is still open: the renter may have paid it, and buying again would charge them twice. Load the
+ * subscription after this, not alongside, since the order may complete in between.
  */
 export const checkPendingOrder = (): AsyncAction<boolean> => async (dispatch) => {
-  const id = await LocalStorage.getItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
-  const read = (orderId: string) => dispatch(load({ ...orderStatus, isQuiet: true }, updateOrderStatusAPI, orderId));
-  const isPending = id ? await read(id).then(isOpen, mayBeOpen) : false;
-  if (id && !isPending) await LocalStorage.removeItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
+  const progress = await Promise.all((await readOrders()).map(readProgress));
+  const isPending = await settleOrders(Object.fromEntries(progress));
   dispatch(setOrderPending(isPending));
   return isPending;
 };
