@@ -117,6 +117,20 @@ test('a refusal that arrives after the renter has left moves nobody', async ({ p
   await expect(button(page, 'Add another bank')).toBeVisible();
 });
 
+test('a check that passes after the renter has come back to it is not run again', async ({ page, sandbox }) => {
+  await sandbox.control(RENTER, 'premium.forget');
+  const reopened = Promise.withResolvers<void>();
+  await page.route('**/premium/credit-check', (route) => reopened.promise.then(() => route.continue()));
+  await page.goto('/dovrel-prem/cc-confirm');
+  await agreeAndRun(page);
+  await expect(page.getByRole('heading', { name: 'Finding your credit report' })).toBeVisible();
+  await button(page, 'Go back').click();
+  await page.getByTestId('step-creditCheck').click();
+  await expect(button(page, 'Run my credit check')).toBeVisible();
+  reopened.resolve();
+  await expect(button(page, 'See your credit insights')).toBeVisible();
+});
+
 test('an insight leads into the report, whose tabs keep one row open', async ({ page, sandbox }) => {
   await sandbox.control(RENTER, 'premium.judgment');
   await page.goto('/dovrel-prem/cc-details');

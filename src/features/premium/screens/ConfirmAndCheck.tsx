@@ -61,13 +61,12 @@ const Waiting = () => {
   );
 };
 
-const Check = () => {
+const Check = ({ phase, start, choose, cancel }: Omit<ReturnType<typeof useCreditCheck>, 'hasStarted'>) => {
   const styles = useStyles();
   const page = joinLoads(useLoad(requestAddressHistory), useGuardStatuses());
   const details = detailsOf(useAppSelector((state) => state.auth.user));
   const hasAddress = useAppSelector((state) => state.addressHistory.addresses.length > 0);
   const [hasAgreed, setAgreed] = useState(false);
-  const { phase, start, choose, cancel } = useCreditCheck();
   const isReady = !page.isLoading && !page.error && hasAgreed && hasAddress && details.every(({ value }) => value);
   return (
     <>
@@ -104,9 +103,10 @@ const Check = () => {
 };
 
 const OpenCheck = ({ status }: { status: PremiumStatus }) => {
-  // Decided on arrival: a check that passes here must stay to show its score.
-  const [isOpen] = useState(Boolean(pathOf('creditCheck', stateOf('creditCheck', status))));
-  return isOpen ? <Check /> : <Redirect to={PREMIUM_SETUP_PATH} />;
+  const { hasStarted, ...check } = useCreditCheck();
+  // A check that was started here stays to show its score. One from an earlier visit may pass meanwhile.
+  const isOpen = hasStarted || pathOf('creditCheck', stateOf('creditCheck', status));
+  return isOpen ? <Check {...check} /> : <Redirect to={PREMIUM_SETUP_PATH} />;
 };
 
 export default function ConfirmAndCheck() {

@@ -18,6 +18,7 @@ const idle: Phase = { name: 'idle' };
 export const useCreditCheck = () => {
   const dispatch = useAppDispatch();
   const [phase, setPhase] = useState<Phase>(idle);
+  const [hasStarted, setStarted] = useState(false);
   /** A check was sent and got no response, so it may have gone through. */
   const isUnanswered = useRef(false);
 
@@ -30,6 +31,7 @@ export const useCreditCheck = () => {
 
   const check = async (addresses: AddressesBody): Promise<Phase> => {
     setPhase({ name: 'checking' });
+    setStarted(true);
     isUnanswered.current = true;
     const result = await dispatch(runCreditCheck(addresses));
     isUnanswered.current = false;
@@ -50,6 +52,7 @@ export const useCreditCheck = () => {
 
   return {
     phase,
+    hasStarted,
     start: () => match().catch(fail).then(setPhase),
     choose: (addresses: AddressesBody) => check(addresses).catch(fail).then(setPhase),
     cancel: () => setPhase(idle),
