@@ -15,9 +15,12 @@ test('applying again resumes from the step that failed', async ({ page, sandbox 
     submittedAt: '2026-05-01T09:00:00Z',
   };
   await sandbox.renter(RENTER, { guarantors: { list: [application] } });
-  await sandbox.trouble({ on: 'POST /guarantors', status: 500 });
   await page.goto('/success/housing-hand-declined/hh');
   const applyAgain = page.getByRole('button', { name: 'Apply Again' });
+  await sandbox.trouble({ on: 'POST /guarantors', status: 503 });
+  await applyAgain.click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await sandbox.trouble({ on: 'POST /guarantors', status: 500 });
   await applyAgain.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await applyAgain.click();
