@@ -264,14 +264,23 @@ test.describe('the short setup', () => {
     await page.goto('/simplified-rt');
     await button(page, 'Get started').click();
     await pick(page, 'check-box-tc');
-    await button(page, 'Add another address').click();
-    await findAddress(page, 'LS1 4AP', /Rose Cottage/);
     const moveIn = async () => {
       await select(page, { 'movin-check-month': 'February', 'movin-check-year': '2026' });
       await button(page, 'Continue').click();
       await expect(button(page, 'Add another rent payment')).toBeVisible();
     };
-    await moveIn();
+    const addHome = async (postcode: string) => {
+      await button(page, 'Add another address').click();
+      await findAddress(page, postcode, /Rose Cottage/);
+      await moveIn();
+    };
+    await addHome('YO1 7HH');
+    await page.goBack();
+    await expect(page).toHaveURL(/manual-address/);
+    await page.goBack();
+    await expect(page).toHaveURL(/where-property/);
+    await page.goBack();
+    await addHome('LS1 4AP');
     await page.goBack();
     await page.getByTestId('address-details-flat-number').fill('2B');
     await button(page, 'Continue').click();
@@ -307,7 +316,10 @@ test.describe('the short setup', () => {
     const { tracking, rent, addresses } = await sandbox.renter(RENTER);
     expect(tracking.settings).toMatchObject([{ address: { town: 'Leeds' }, connectionId: 'bank-1' }]);
     expect(tracking.hasAcceptedTerms).toBe(true);
-    expect(addresses.filter(({ town }) => town === 'Leeds')).toMatchObject([{ flat: '2B' }]);
+    expect(addresses.filter(({ startDate }) => startDate.startsWith('2026'))).toMatchObject([
+      { town: 'York' },
+      { town: 'Leeds', flat: '2B' },
+    ]);
     expect(rent.items[1].automaticVerificationItems.map(({ transactions }) => transactions?.length)).toEqual([11]);
   });
 });

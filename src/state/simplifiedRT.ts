@@ -24,6 +24,8 @@ export const updateSelectedAccount = createAction<string | null | undefined>(`${
 export const updateSelectedTransaction = createAction<string | null>(`${prefix}/BANK_ACCOUNTSAVE/TRANSACTION`);
 export const updateAutoSearchAddress = createAction<Address | null>(`${prefix}/ADDRESSSAVE/SAVE_AUTO_SEARCH_ADDRESS`);
 export const updateSelectedAddress = createAction<AddressHistoryEntry>(`${prefix}/ADDRESSSAVE/SELECTED_ADDRESS`);
+/** The next home is a new one, not a correction of the home that was added last. */
+export const startNewAddress = createAction(`${prefix}/ADDRESSRESET/ADDED_ADDRESS`);
 /** Lets the renter choose another rent for the same address. */
 export const resetRent = createAction(`${prefix}/RENTRESET/RESET_RENT`);
 /** The renter ticked the consent box. It is sent to the back end once the tracking is created. */
@@ -145,6 +147,7 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   on.addCase(updateSelectedTransaction, (state, { payload }) => ({ ...state, selectedBankTransactionId: payload }));
   on.addCase(updateAutoSearchAddress, (state, { payload }) => ({ ...state, autoSearchAddress: payload }));
   on.addCase(updateSelectedAddress, (state, { payload }) => ({ ...state, selectedAddress: payload, rentData: null }));
+  on.addCase(startNewAddress, (state) => ({ ...state, addedAddressId: null }));
   on.addCase(giveConsent, (state) => ({ ...state, hasConsented: true }));
   on.addCase(setConsentUnsent, (state, { payload }) => ({ ...state, isConsentUnsent: payload }));
   on.addCase(resetRent, (state) => ({ ...state, ...noRent }));

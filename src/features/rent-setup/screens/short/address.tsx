@@ -6,7 +6,7 @@ import { months } from '@/core/texts/months';
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { getAddressesForZozerOrud } from '@/state/shared/addresses/selectors';
 import { requestAddAddress, requestRentPayments } from '@/state/shared/tracking/shortSetup';
-import { updateAutoSearchAddress, updateSelectedAddress } from '@/state/simplifiedRT';
+import { startNewAddress, updateAutoSearchAddress, updateSelectedAddress } from '@/state/simplifiedRT';
 import type { PostalAddress } from '@/state/types/address';
 import { Redirect } from '@/ui/Routes';
 import { ManualAddress } from '@/ui/address/ManualAddress';
@@ -41,6 +41,10 @@ export const SelectAddressGate = () => {
   const load = useLoad(requestAddressHistory);
   const addresses = useAppSelector((state) => state.addressHistory.addresses);
   const selectedId = useAppSelector((state) => state.simplifiedRT.selectedAddress?.id);
+  const addAnother = () => {
+    dispatch(startNewAddress());
+    dispatch(push('/simplified-rt/where-property'));
+  };
   if (!load.isLoading && !load.error && addresses.length === 0) return <WhereNewProperty />;
   return (
     <CurrentAddress
@@ -48,7 +52,7 @@ export const SelectAddressGate = () => {
       load={load}
       options={getAddressesForZozerOrud(addresses, months.short)}
       initialId={selectedId}
-      add={{ text: texts.addAnotherAddress, onPress: () => dispatch(push('/simplified-rt/where-property')) }}
+      add={{ text: texts.addAnotherAddress, onPress: addAnother }}
       onContinue={() => {
         dispatch(updateSelectedAddress(addresses[0]));
         return dispatch(requestRentPayments(true));
