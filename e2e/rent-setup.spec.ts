@@ -179,6 +179,27 @@ test.describe('the guided setup on the free plan', () => {
     await expect(page).toHaveURL(/rt-transaction-list\/bank-1/);
   });
 
+  test('leads to the Grow tab after a submission that the renter went back from', async ({ page, sandbox }) => {
+    await pick(page, 'payment-2026-05-01-1');
+    await uploadTenancyProof(page, 'agreement.pdf');
+    await page.getByRole('checkbox').press('Space');
+    const left = Promise.withResolvers<void>();
+    await page.route('**/rent-tracker/settings/v3', (route) => left.promise.then(() => route.continue()));
+    await next(page);
+    await button(page, 'Report to Experian only').click();
+    await page.goBack();
+    await expect(heading(page, 'Upload proof of tenancy')).toBeVisible();
+    left.resolve();
+    await expect(page).toHaveURL(/home\/dovrel-grow/);
+    expect((await sandbox.renter(RENTER)).tracking.settings).toHaveLength(1);
+  });
+
+  test('starts again when the setup was deleted in another tab', async ({ page, sandbox }) => {
+    await sandbox.renter(RENTER, { rentSetup: { session: null } });
+    await pick(page, 'payment-2026-05-01-1');
+    await expect(page).toHaveURL(/rt-address-list/);
+  });
+
   test('returns to the review from every edit, and offers the upgrade once it is submitted', async ({
     page,
     sandbox,

@@ -37,7 +37,7 @@ const reply = (session: Session | null): RentTrackingSessionReply => {
 };
 
 const sessionOf = ({ rentSetup: { session } }: Me, id: string) => {
-  if (session?.id !== id) throw new Refusal(404, 'This setup has ended. Please start again.');
+  if (session?.id !== id) throw new Refusal(404, 'This setup has ended.');
   return session;
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useLoad } from '@/core/api/useLoad';
+import { useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 import { requireSession } from '../guidedActions';
@@ -18,6 +19,10 @@ export const Gate = ({ check, children }: Props & { check: () => AsyncAction<unk
   );
 };
 
-export const SessionGate = (props: Props) => <Gate {...props} check={requireSession} />;
+/** Checks again when the session has ended while a step was open. */
+export const SessionGate = ({ children }: Props) => {
+  const hasSession = useAppSelector((state) => state.rentTrackV3.rtSessionData !== null);
+  return <Gate check={requireSession}>{hasSession ? children : <Gate check={requireSession} />}</Gate>;
+};
 export const ConsentGate = (props: Props) => <Gate {...props} check={requireConsent} />;
 export const RentGate = (props: Props) => <Gate {...props} check={requireRent} />;

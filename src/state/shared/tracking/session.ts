@@ -1,8 +1,9 @@
-import { ExpectedError, isSilent, reportUnexpected } from '@/core/api/failures';
+import { ExpectedError, isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
 import { goBack, push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
+import { navigationCount } from '@/core/navigation/router';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -86,7 +87,11 @@ export const postRentTrackingSession = (): AsyncAction => async (dispatch) => {
 
 const removeSession = async () => {
   const id = await LocalStorage.getItem(SESSION_ID);
-  return id ? api.deleteSessionDataApi(id) : null;
+  if (!id) return null;
+  return api.deleteSessionDataApi(id).catch((failure: unknown) => {
+    if (statusOf(failure) === 404) return null;
+    throw failure;
+  });
 };
 
 /** Abandons the setup and leaves for the Grow tab at once. */
@@ -108,7 +113,19 @@ const putStep = async (step: api.SessionStep): Promise<RentTrackingSessionReply>
   return outdated ? { nextStep: reply.nextStep, session: { ...reply.session, ...outdated } } : reply;
 };
 
-const sendStep = (step: api.SessionStep) => send(slice.setupSession, putStep, step);
+/** Forgets a session that the back end no longer knows. The steps' gate then finds out where to go on. */
+const inSession =
+  <Result>(change: AsyncAction<Result>): AsyncAction<Result> =>
+  async (dispatch) => {
+    try {
+      return await dispatch(change);
+    } catch (failure) {
+      if (statusOf(failure) === 404) dispatch(slice.getSessionClear());
+      throw failure;
+    }
+  };
+
+const sendStep = (step: api.SessionStep) => inSession(send(slice.setupSession, putStep, step));
 
 /** The screen of a step; undefined for one without a screen of its own. */
 export const stepPath = (step: SetupStep | null | undefined, isEdit = false, connectionId?: string | null) => {
@@ -208,10 +225,13 @@ const submitSession = async (acceptedTnC: boolean) =>
 export const putSubmitSessionData =
   (acceptedTnC: boolean, showTips: boolean): AsyncAction =>
   async (dispatch) => {
+    const page = navigationCount();
     dispatch(slice.setSubmittingSetup(true));
-    await dispatch(send(slice.setupSession, submitSession, acceptedTnC)).finally(() =>
+    await dispatch(inSession(send(slice.setupSession, submitSession, acceptedTnC))).finally(() =>
       dispatch(slice.setSubmittingSetup(false)),
     );
+    // A renter who has gone back to another step must not stay there.
+    if (page !== navigationCount()) dispatch(slice.getSessionClear());
     if (showTips) dispatch(push('/rent-track/rt-tips/RT_SETUP'));
   };
 
