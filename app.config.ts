@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 /** Android hides the apps for these schemes from an app that doesn't name them, so `canOpenURL` would deny them. */
 const contactSchemes = ['mailto', 'tel'];
@@ -19,10 +19,46 @@ const withContactLinks = (config: ExpoConfig) =>
     return change;
   });
 
+/** Kotlin for Android's activity, each piece with the line of Expo's template that it goes above. */
+const linkSteps = [
+  {
+    // Android repeats the link that once opened the app: from the recent apps, after ending the app in the background,
+    // and after a change of the font size.
+    tag: 'forget-old-link',
+    anchor: /super\.onCreate\(null\)/,
+    newSrc: `\
+    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent.data = null
+    }`,
+  },
+  {
+    // A link that starts an ended app again arrives before anything listens, so `getInitialURL` has to find it.
+    tag: 'keep-new-link',
+    anchor: /override fun onCreate\(/,
+    newSrc: `\
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  },
+];
+
+/** Each link that opens the app is followed once. */
+const withLinksOnce = (config: ExpoConfig) =>
+  withMainActivity(config, (change) => {
+    const activity = change.modResults;
+    for (const step of linkSteps) {
+      const merged = CodeGenerator.mergeContents({ ...step, src: activity.contents, offset: 0, comment: '//' });
+      activity.contents = merged.contents;
+    }
+    return change;
+  });
+
 /** What app.json can't say: a phone opens the web app's links in the app itself, and must know their host beforehand. */
 export default ({ config }: ConfigContext) => {
   const { protocol, hostname, port } = new URL(process.env.EXPO_PUBLIC_WEB_APP || 'https://app.dovrel.example');
-  return withContactLinks({
+  const app = {
     ...config,
     ios: {
       ...config.ios,
@@ -40,5 +76,6 @@ export default ({ config }: ConfigContext) => {
         },
       ],
     },
-  } as ExpoConfig);
+  } as ExpoConfig;
+  return withLinksOnce(withContactLinks(app));
 };
