@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { press } from './steps.ts';
+import { APP_WEB_VIEW, press } from './steps.ts';
 
 const INSURED = 'finished@renter.test';
 const CASH = 'standard@renter.test';
@@ -144,18 +144,20 @@ test.describe('a cash deposit', () => {
     expect(payRequests).toEqual([]);
   });
 
-  test('in the phone app’s web view, each outcome is posted to the app', async ({ page, ask }) => {
-    const { token, expires } = await (await ask('session', { email: CASH })).json();
-    const posted: unknown[] = [];
-    await page.exposeFunction('post', (message: string) => posted.push(JSON.parse(message)));
-    await page.addInitScript(
-      'window.isDovrelAppWebView = true; window.ReactNativeWebView = { postMessage: (m) => post(m) };',
-    );
-    await page.goto(`/deposit-free/redirect-to-stripe?token=${token}&expires=${expires}&success=true`);
-    await press(page, 'Go back without paying');
-    await expect.poll(() => posted).toEqual([{ url: invitePath(id) }]);
-    await page.goto('/deposit-free/redirect-to-stripe');
-    await press(page, 'Pay £1,462.30');
-    await expect.poll(() => posted.slice(1)).toEqual([{ url: `/deposit-free/review-accept-paid-invite/${id}` }]);
+  test.describe('in the phone app’s web view', () => {
+    test.use({ userAgent: APP_WEB_VIEW });
+
+    test('each outcome is posted to the app', async ({ page, ask }) => {
+      const { token, expires } = await (await ask('session', { email: CASH })).json();
+      const posted: unknown[] = [];
+      await page.exposeFunction('post', (message: string) => posted.push(JSON.parse(message)));
+      await page.addInitScript('window.ReactNativeWebView = { postMessage: (m) => post(m) };');
+      await page.goto(`/deposit-free/redirect-to-stripe?token=${token}&expires=${expires}&success=true`);
+      await press(page, 'Go back without paying');
+      await expect.poll(() => posted).toEqual([{ url: invitePath(id) }]);
+      await page.goto('/deposit-free/redirect-to-stripe');
+      await press(page, 'Pay £1,462.30');
+      await expect.poll(() => posted.slice(1)).toEqual([{ url: `/deposit-free/review-accept-paid-invite/${id}` }]);
+    });
   });
 });

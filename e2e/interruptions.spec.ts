@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { addJob } from './formSteps.ts';
-import { button, signIn } from './steps.ts';
+import { APP_WEB_VIEW, button, signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const OTHER_RENTER = 'finished@renter.test';
@@ -131,12 +131,15 @@ test.describe('a link that carries somebody else’s session', () => {
     expect(await page.evaluate(() => JSON.stringify([localStorage, history.state]))).not.toContain(token);
   });
 
-  test('replaces the session inside the phone app’s web view', async ({ page }) => {
-    await page.addInitScript('window.isDovrelAppWebView = true;');
-    await page.goto(link);
-    await expect(page).toHaveURL(/\/sandbox\/checkout\//);
-    // Signing out on the phone doesn't reach the web view, so nothing may outlive it.
-    expect(await page.evaluate(() => sessionStorage.getItem('loginData'))).toContain(token);
-    expect(await page.evaluate(() => JSON.stringify(localStorage))).toBe('{}');
+  test.describe('in the phone app’s web view', () => {
+    test.use({ userAgent: APP_WEB_VIEW });
+
+    test('replaces the session', async ({ page }) => {
+      await page.goto(link);
+      await expect(page).toHaveURL(/\/sandbox\/checkout\//);
+      // Signing out on the phone doesn't reach the web view, so nothing may outlive it.
+      expect(await page.evaluate(() => sessionStorage.getItem('loginData'))).toContain(token);
+      expect(await page.evaluate(() => JSON.stringify(localStorage))).toBe('{}');
+    });
   });
 });

@@ -2,6 +2,9 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/people.ts';
 
+/** The user agent of the phone app's view of the web app. */
+export const APP_WEB_VIEW = 'Mozilla/5.0 (Linux; Android 16; wv) Chrome/140.0 Mobile DovrelAppWebView';
+
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Presses the buttons with these names, one after the other. */

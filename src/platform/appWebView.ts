@@ -1,8 +1,5 @@
-const MARKER = 'isDovrelAppWebView';
+/** The phone app adds this to the user agent of its view of our web app. */
+export const APP_WEB_VIEW = 'DovrelAppWebView';
 
-/** The script by which the phone app marks its web view. It runs on every page there, so it checks the origin. */
-export const markerScript = (webAppOrigin: string) =>
-  `if (window.location.origin === ${JSON.stringify(webAppOrigin)}) window.${MARKER} = true;`;
-
-/** Whether this is the web app inside our own phone app. No link can make it so. */
-export const isInAppWebView = () => Reflect.get(globalThis, MARKER) === true;
+/** Whether this is the web app inside our own phone app, which itself has no user agent. No link can make it so. */
+export const isInAppWebView = () => String(navigator.userAgent).includes(APP_WEB_VIEW);

@@ -1,7 +1,7 @@
-import { runInNewContext } from 'node:vm';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { webAppUrl } from '@/core/config';
+import { APP_WEB_VIEW } from '@/platform/appWebView';
 import { webView } from '../testing/webView';
 import { WebPage } from './WebPage';
 
@@ -58,15 +58,9 @@ test('ignores messages from other origins', async () => {
   expect(onMessage.mock.calls).toEqual([['done']]);
 });
 
-test.each([
-  ['our web app', `${webAppUrl}/pay`, webAppUrl, true],
-  ['a checkout that our web app leads to', `${webAppUrl}/pay`, 'https://checkout.example', undefined],
-  ['our web app when a third party leads to it', QUIZ, webAppUrl, undefined],
-])('the marker on %s', async (_, url, origin, expected) => {
-  await render(<WebPage url={url} title="Page" injectedScript="window.hasRun = true;" />);
-  const window: Record<string, unknown> = { location: { origin } };
-  runInNewContext(webView.props().injectedJavaScriptBeforeContentLoaded ?? '', { window });
-  expect(window.isDovrelAppWebView).toBe(expected);
-  runInNewContext(webView.props().injectedJavaScript ?? '', { window });
-  expect([window.isDovrelAppWebView, window.hasRun]).toEqual([expected, true]);
+test('only a view of our own web app says so in its user agent', async () => {
+  const { rerender } = await render(<WebPage url={`${webAppUrl}/pay`} title="Payment" />);
+  expect(webView.props().applicationNameForUserAgent).toBe(APP_WEB_VIEW);
+  await rerender(<WebPage url={`${webAppUrl}.evil.example/`} title="Quiz" />);
+  expect(webView.props().applicationNameForUserAgent).toBeUndefined();
 });

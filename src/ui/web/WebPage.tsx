@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { webAppUrl } from '@/core/config';
 import { openURL } from '@/core/navigation/openUrl';
-import { markerScript } from '@/platform/appWebView';
+import { APP_WEB_VIEW } from '@/platform/appWebView';
 import { WebPageFrame, originOf } from './WebPageFrame';
 import type { LoadHandlers } from './WebPageFrame';
 
@@ -14,8 +14,6 @@ export type WebPageProps = {
   title: string;
   /** Phones only. Called with each URL other than `url` that the page goes to; return false to refuse it. */
   onNavigate?: (url: string) => boolean | void;
-  /** Phones only. Runs after each page has loaded, third-party pages included: never put a secret in it. */
-  injectedScript?: string;
   /**
    * Called with the text that the page posts: by `ReactNativeWebView.postMessage` on phones, where only pages of
    * `url`'s origin count, and by `parent.postMessage` in the browser. Validate it like any outside input.
@@ -34,18 +32,10 @@ const VIDEO_PROPS = { allowsFullscreenVideo: true, androidLayerType: 'hardware' 
 
 const styles = StyleSheet.create({ view: { backgroundColor: 'transparent' } });
 
-/** Only a view that we open on our own web app is marked, so a third-party page can't link its way to the marker. */
-const markerFor = (url: string) => {
-  const origin = originOf(url);
-  return origin && origin === originOf(webAppUrl) ? markerScript(origin) : '';
-};
-
 const NativePage = (props: WebPageProps & LoadHandlers) => {
-  const { url, title, onNavigate, injectedScript = '', onMessage, isVideo, allowsAutoplay } = props;
-  const { onLoaded, onFailed } = props;
+  const { url, title, onNavigate, onMessage, isVideo, allowsAutoplay, onLoaded, onFailed } = props;
   const view = useRef<WebView<object>>(null);
   const lastUrl = useRef(url);
-  const marker = markerFor(url);
 
   const isAllowed = (next: string) => {
     lastUrl.current = next;
@@ -74,9 +64,8 @@ const NativePage = (props: WebPageProps & LoadHandlers) => {
       onOpenWindow={({ nativeEvent }) => {
         if (onNavigate?.(nativeEvent.targetUrl) !== false) openURL(nativeEvent.targetUrl);
       }}
-      injectedJavaScriptBeforeContentLoaded={marker}
-      // The marker again: Android doesn't guarantee the early script.
-      injectedJavaScript={`${marker}\n${injectedScript}\ntrue;`}
+      // Never in a view of a third party's page, which could link to our hand-off and sign somebody else in.
+      applicationNameForUserAgent={originOf(url) === originOf(webAppUrl) ? APP_WEB_VIEW : undefined}
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === originOf(url)) onMessage?.(nativeEvent.data);
       }}
