@@ -2,14 +2,17 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { SafeAreaListener } from 'react-native-safe-area-context';
 import { constants } from '@/core/theme';
+import { isAndroid } from '@/platform/os';
 import { WindowInset } from './bottomInset';
 
-/** Measures the phone's navigation bar. An app that Android started in the background doesn't know it beforehand. */
+/** Measures the phone's own bars. An app that Android started in the background doesn't know them beforehand. */
 export const SystemBars = ({ children }: { children: ReactNode }) => {
-  const [inset, setInset] = useState(constants.bottomInset);
+  const [{ top, bottom }, setInsets] = useState({ top: 0, bottom: constants.bottomInset });
+  // The headers keep clear of the height that was known at start.
+  const paddingTop = isAndroid ? Math.max(0, top - constants.statusbarHeight) : 0;
   return (
-    <SafeAreaListener testID="system-bars" onChange={({ insets }) => setInset(insets.bottom)}>
-      <WindowInset value={inset}>{children}</WindowInset>
+    <SafeAreaListener testID="system-bars" style={{ paddingTop }} onChange={({ insets }) => setInsets(insets)}>
+      <WindowInset value={bottom}>{children}</WindowInset>
     </SafeAreaListener>
   );
 };

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { ViewStyle } from 'react-native';
+import { constants } from '@/core/theme';
 import { DialogHost } from '../dialogs/DialogHost';
 import { FullpageDialog } from '../dialogs/FullpageDialog';
 import { inStore } from '../testing/inStore';
@@ -31,6 +32,10 @@ const textsAboveBar = (node: Node): string[] => {
     ...(node.children ?? []).flatMap((child) => textsAboveBar(child as Node)),
   ];
 };
+
+/** Android reports its bars once the window is there. */
+const measureBars = (insets: { top: number; bottom: number }) =>
+  fireEvent(screen.getByTestId('system-bars'), 'insetsChange', { nativeEvent: { insets } });
 
 const content = <Text>content</Text>;
 const footer = <Text>footer</Text>;
@@ -77,7 +82,14 @@ test.each<{ frame: string; shown: ReactNode; clear: string }>([
     </SystemBars>,
     { wrapper },
   );
-  // Android reports it once the window is there.
-  await fireEvent(screen.getByTestId('system-bars'), 'insetsChange', { nativeEvent: { insets: { bottom: INSET } } });
+  await measureBars({ top: 0, bottom: INSET });
   expect(textsAboveBar(screen.toJSON())).toEqual([clear]);
+});
+
+test('the app moves down by what its headers lack of the status bar, never up', async () => {
+  await render(<SystemBars>{content}</SystemBars>);
+  for (const missing of [24, 0, -1]) {
+    await measureBars({ top: constants.statusbarHeight + missing, bottom: 0 });
+    expect(screen.getByTestId('system-bars')).toHaveStyle({ paddingTop: Math.max(0, missing) });
+  }
 });
