@@ -3,6 +3,7 @@ import { DEFAULT_ACCEPTED_TYPES, MAX_DOCUMENT_SIZE } from '@/state/shared/files/
 import { checkFiles } from './checkFiles';
 
 const limits = { accept: DEFAULT_ACCEPTED_TYPES, maxFileNumber: 3, maxSize: MAX_DOCUMENT_SIZE.bytes };
+const photo = { name: 'image.jpg', file: new Blob() };
 
 test.each<[string, PickedFile[], string[], string[]]>([
   [
@@ -26,6 +27,12 @@ test.each<[string, PickedFile[], string[], string[]]>([
     [{ name: 'old.pdf' }, { name: 'a.pdf' }, { name: 'a.pdf' }, { name: 'b.pdf' }],
     ['a.pdf', 'b.pdf'],
     ['That file(s) was duplicated -  old.pdf,a.pdf'],
+  ],
+  [
+    'a duplicate, unless Safari has named it',
+    [photo, { name: 'image.jpg' }, photo],
+    ['image.jpg', 'image 2.jpg'],
+    ['That file(s) was duplicated -  image.jpg'],
   ],
   [
     'one too many',

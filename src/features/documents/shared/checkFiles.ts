@@ -8,13 +8,22 @@ const { errors } = fileUploader;
 
 const lines = (names: string[]) => names.map((name) => `\n${name}`).join(',');
 
+/** Safari names each photo that it takes "image.jpg". A later one gets the next free number. */
+const withFreeName = (file: PickedFile, names: Set<string>) => {
+  if (!file.file || file.name !== 'image.jpg') return file;
+  let name = file.name;
+  for (let number = 2; names.has(name); number += 1) name = `image ${number}.jpg`;
+  return { ...file, name };
+};
+
 /** Sorts a pick into the files to upload and one message for each reason why others were refused. */
 export const checkFiles = (picked: PickedFile[], listedNames: string[], limits: FileLimits) => {
   const { accept, maxFileNumber, maxSize } = limits;
   const names = new Set(listedNames);
   const accepted: PickedFile[] = [];
   const [tooBig, empty, wrongType, tooMany, duplicates]: string[][] = [[], [], [], [], []];
-  for (const file of picked) {
+  for (const one of picked) {
+    const file = withFreeName(one, names);
     if ((file.size ?? 0) > maxSize) tooBig.push(file.name);
     else if (file.size === 0) empty.push(file.name);
     // `accept` is only a hint to the chooser, and the photo library ignores it.
