@@ -7,7 +7,7 @@ import { isAndroid, isIos } from './os';
 type Rationale = Parameters<typeof PermissionsAndroid.request>[1];
 
 /** Whether the camera may be used; asks if needed. Browsers ask by themselves. */
-export const requestCameraPermission = async (rationale: Rationale) => {
+export const requestCameraPermission = async (rationale?: Rationale) => {
   if (isIos) return (await requestCameraPermissionsAsync()).granted;
   if (!isAndroid) return true;
   const { CAMERA } = PermissionsAndroid.PERMISSIONS;

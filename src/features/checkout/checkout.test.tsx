@@ -1,4 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { PermissionsAndroid } from 'react-native';
+import type { PermissionStatus } from 'react-native';
 import { identityVendorUrl, stripeUrl, webAppUrl } from '@/core/config';
 import { decode, matchPath } from '@/core/navigation/match';
 import { IdnowAutoident } from '@/core/services/IdnowAutoident';
@@ -60,7 +62,10 @@ test.each([
   expect(onReturn.mock.calls).toEqual(path ? [[path]] : []);
 });
 
-test("an identity check on a phone lasts until the vendor's page returns", async () => {
+test("an identity check on a phone asks for the camera, and lasts until the vendor's page returns", async () => {
+  const permission = Promise.withResolvers<PermissionStatus>();
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
+  jest.spyOn(PermissionsAndroid, 'request').mockReturnValue(permission.promise);
   await render(
     <DialogHost onModalVisible={jest.fn()}>
       <IdentityVendorDialog />
@@ -69,6 +74,8 @@ test("an identity check on a phone lasts until the vendor's page returns", async
   );
   const onEnd = jest.fn();
   await act(async () => void IdnowAutoident.startIdent('TST-1').then(onEnd));
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  permission.resolve('denied');
   await screen.findByTestId('web-view');
   expect(webView.url()).toBe(`${identityVendorUrl}TST-1`);
   // The camera's picture is a video that starts by itself.
