@@ -1,16 +1,19 @@
 import { forgetForms } from '@/core/forms/forms';
 import { history, isReloaded, ownerOf, setOwner } from '@/core/navigation/history';
+import { attempt } from '@/core/services/reported';
 import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
+import { deletePickedFiles } from '@/platform/pickedFiles';
 import { forgetRenter } from '@/state/root/makeRootReducer';
 import type { LoginData } from './loginData';
 
-/** Clears the renter's slices, forms and support chat. Each browser tab has its own. */
+/** Clears the renter's slices, forms, support chat and scans. Each browser tab has its own. */
 export const clearRenterState = (): Thunk => (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
   void ZendeskChat.endChat();
+  void attempt('[Session]: Failed to delete the picked files', deletePickedFiles);
 };
 
 /** Clears the renter's storage keys, which all tabs share. */

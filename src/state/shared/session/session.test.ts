@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { File, Paths } from 'expo-file-system';
 import { asyncActions } from '@/core/api/asyncActions';
 import { currentSession, listenToServer, unsetToken } from '@/core/api/http';
 import { routerMiddleware } from '@/core/navigation/actions';
@@ -62,15 +63,19 @@ const signIn = async ({ dispatch }: App, id: string) => {
   await settle();
 };
 
+const scans = ['DocumentPicker', 'ImagePicker'].map((folder) => new File(Paths.cache, folder, 'passport.jpg'));
+
 /** Puts renter data in every place that outlives a session. */
 const leaveThings = async ({ dispatch }: App) => {
   dispatch(publicLeasecardStatus.success({ enabled: true, publicLeasecardUrl: 'mine' }));
   await LocalStorage.setItem('rtSessionObj', 'mine');
+  for (const scan of scans) scan.create({ intermediates: true });
 };
 
 const thingsLeft = async ({ getState }: App) => ({
   store: getState().publicLeasecard.publicLeasecardUrl === 'mine',
   device: (await LocalStorage.getItem('rtSessionObj')) === 'mine',
+  scans: scans.some(({ exists }) => exists),
 });
 
 test('after an expired session, data is kept for the same renter and cleared for another', async () => {
@@ -81,11 +86,11 @@ test('after an expired session, data is kept for the same renter and cleared for
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, user: { id: '' } });
 
   await signIn(app, 'ada');
-  expect(await thingsLeft(app)).toEqual({ store: true, device: true });
+  expect(await thingsLeft(app)).toEqual({ store: true, device: true, scans: true });
 
   await app.dispatch(requestLogout({ isExpired: true }));
   await signIn(app, 'bob');
-  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false, scans: false });
   expect(app.getState().auth.user.firstName).toBe('bob');
 });
 
@@ -112,7 +117,7 @@ test.each([
   await work;
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, isLoggedOut: true });
   expect(currentSession()).toBeUndefined();
-  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false, scans: false });
   // The storage mock can't remove an empty string, which is all that this key ever holds.
   expect((await LocalStorage.getAllKeys()).filter((key) => key !== 'SPRIG_USER_EMAIL')).toEqual([]);
 });
@@ -198,7 +203,7 @@ test.each([
   await signIn(createStore(), id);
 
   await tab.dispatch(checkAuthentication());
-  expect(await thingsLeft(tab)).toEqual({ store: isKept, device: isKept });
+  expect(await thingsLeft(tab)).toEqual({ store: isKept, device: isKept, scans: isKept });
   expect(tab.getState().auth.user.id).toBe(id);
 });
 
@@ -223,5 +228,5 @@ test('a session that the phone hands over shows nothing of the previous renter',
   await leaveThings(app);
   await app.dispatch(stripeAuth({ token: 'token of bob', expires: Date.now() / 1000 + 3600, success: true }));
   expect(app.getState().auth).toMatchObject({ isAuthenticated: true, user: { id: '', firstName: '' } });
-  expect(await thingsLeft(app)).toEqual({ store: false, device: false });
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false, scans: false });
 });

@@ -1,0 +1,2 @@
+/** Browsers make no copies. */
+export const deletePickedFiles = () => {};
