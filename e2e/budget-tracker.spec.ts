@@ -113,7 +113,9 @@ test('a budget is set, changed and deleted, and a rejected reaction is taken bac
   await expect(tip).toContainText("Ok! we won't show you more tips like this");
 
   await link(page, 'Edit budget').click();
-  await amount.fill('210.50');
+  await amount.fill('210,00');
+  // Corrected in the middle, where the caret stays.
+  for (const key of ['End', 'ArrowLeft', 'ArrowLeft', '7', 'Backspace', '5']) await amount.press(key);
   await button(page, 'Save changes').click();
   await expect(page.getByText('Out of £210.50 this month')).toBeVisible();
   await page.goBack();

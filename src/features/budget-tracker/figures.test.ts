@@ -44,11 +44,15 @@ test.each([
   ['12.345', '12.34', false],
   ['1a2b.5c', '12.5', false],
   ['1,000', '1000', false],
+  ['12,50', '12,50', false],
+  ['1,234.50', '1234.50', false],
   ['', '', false],
   ['0.99', '0.99', true],
+  ['0,99', '0,99', true],
   ['1..', '1..', true],
-])('typing "%s" leaves "%s"', (typed, text, isInvalid) => {
-  expect([filterAmount(typed), isAmountInvalid(text)]).toEqual([text, isInvalid]);
+])('typing "%s", pasted or key by key, leaves "%s"', (typed, text, isInvalid) => {
+  const byKey = [...typed].reduce((before, key) => filterAmount(before + key, before), '');
+  expect([filterAmount(typed), byKey, isAmountInvalid(text)]).toEqual([text, text, isInvalid]);
 });
 
 test('months stay in their year across a gap, and the current month is always offered', () => {

@@ -1,4 +1,5 @@
 import { formatValue, pounds } from '@/core/formatters';
+import { splitAmount } from '@/core/typedAmount';
 import type { Budget, BudgetingAccount, BudgetInsights } from '@/state/budgetTracker';
 import { asCategory, CHART_COLORS, OVER_BUDGET_LIMIT } from './constants';
 import type { Category, ChartColor } from './constants';
@@ -59,8 +60,14 @@ export const selectedAccountText = (accounts: BudgetingAccount[], selectedIds: s
 export const incomeText = (amount: number) => `+ ${formatValue(amount)}`;
 export const spentText = (amount: number) => `- ${formatValue(amount)}`;
 
-/** Keeps the digits and points of what was typed, up to two places after the first point. */
-export const filterAmount = (typed: string) => typed.replace(/[^\d.]/g, '').replace(/(\..{2}).+/, '$1');
+/** Keeps the digits of what was typed, up to two places after the first point or decimal comma. */
+export const filterAmount = (typed: string, before?: string) => {
+  const amount = splitAmount(typed, before);
+  return (amount.pounds + amount.pence).replace(/([.,].{2}).+/, '$1');
+};
+
+/** Reads the filtered text; NaN if it isn't a number. */
+export const amountOf = (text: string) => Number(text.replace(',', '.'));
 
 /** An empty field shows no error. */
-export const isAmountInvalid = (text: string) => text !== '' && !(Number(text) >= 1);
+export const isAmountInvalid = (text: string) => text !== '' && !(amountOf(text) >= 1);

@@ -15,6 +15,8 @@ const keepCaret = ({ currentTarget, inputType }: InputEvent) => {
   const putBack = () => {
     if (element.value === value) return;
     let place = Math.max(0, element.value.length - value.length + selectionEnd);
+    // Only the end has been cut off.
+    if (value.startsWith(element.value)) place = selectionEnd;
     // Behind a comma, which formatting restores, Backspace would never reach the next digit.
     if (inputType === 'deleteContentBackward' && element.value[place - 1] === ',') place -= 1;
     if (element.selectionEnd !== place) element.setSelectionRange(place, place);

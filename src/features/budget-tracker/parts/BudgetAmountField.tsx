@@ -1,6 +1,9 @@
+import { useRef } from 'react';
 import { TextInput, View } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { ErrorText, MAX_FONT_SCALE, P } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
+import { useFieldElement } from '@/ui/forms/fieldElement';
 import { createStyles, useTheme } from '@/ui/theme';
 import { filterAmount, isAmountInvalid } from '../figures';
 import { texts } from '../texts';
@@ -24,6 +27,8 @@ const useStyles = createStyles((theme) => ({
 export const BudgetAmountField = ({ value, onChange }: { value: string; onChange: (text: string) => void }) => {
   const styles = useStyles();
   const theme = useTheme();
+  const field = useRef<TextInputInstance>(null);
+  useFieldElement(field);
   const isInvalid = isAmountInvalid(value);
   return (
     <View style={styles.field}>
@@ -33,10 +38,11 @@ export const BudgetAmountField = ({ value, onChange }: { value: string; onChange
           {texts.prefix}
         </P>
         <TextInput
+          ref={field}
           aria-label={texts.monthlyBudgetOf}
           aria-invalid={isInvalid}
           value={value}
-          onChangeText={(typed) => onChange(filterAmount(typed))}
+          onChangeText={(typed) => onChange(filterAmount(typed, value))}
           keyboardType="decimal-pad"
           returnKeyType="done"
           autoComplete="off"

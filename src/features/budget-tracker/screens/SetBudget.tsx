@@ -24,7 +24,7 @@ import {
   requestUpdateBudget,
 } from '../actions';
 import { BUDGET_CATEGORIES, BUDGET_CATEGORIES_EDITABLE, BUDGET_CATEGORIES_ICONS } from '../constants';
-import { budgetOf, isAmountInvalid, labelOf } from '../figures';
+import { amountOf, budgetOf, isAmountInvalid, labelOf } from '../figures';
 import { thisMonth } from '../months';
 import { BudgetAmountField } from '../parts/BudgetAmountField';
 import { BudgetPage } from '../parts/BudgetPage';
@@ -116,7 +116,7 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   const average = Math.round(useAppSelector((state) => state.budgetTracker.averageSpentModel.averageSpent));
   const active = category ? budgetOf(budgets, category) : undefined;
   const text = typed ?? (active ? `${Number(active.budgetAmount)}` : '');
-  const amount = Number(text);
+  const amount = amountOf(text);
 
   const choose = (chosen: string) => {
     if (pending) return;
