@@ -45,8 +45,11 @@ test('typing during a postcode lookup shows the results for the latest text', as
 
   await sandbox.trouble({ on: lookup, status: 500 });
   await field.fill('M14 5TP');
-  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  await expect(page.getByTestId('load-failure')).toContainText('Something went wrong!');
   await expect(field).toHaveValue('M14 5TP');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByTestId('address-result').first()).toContainText('M14 5TP');
+  await field.fill('');
   await page.getByRole('button', { name: 'Enter Address Manually' }).click();
   await expect(page.getByLabel('Country')).toHaveValue(/./);
   await expect(page.getByLabel('Street')).toHaveValue('');

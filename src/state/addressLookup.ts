@@ -4,13 +4,13 @@ import type { FoundAddress } from './types/address';
 import { addRequestCases, clearError, pickError, withError } from './helpers/requestCases';
 
 /** The addresses of a postcode. */
-export const addressLookupResults = remoteActions<{ addresses: FoundAddress[] }, { error: unknown }>(
+export const addressLookupResults = remoteActions<{ addresses: FoundAddress[] }, { error: string }>(
   'address-lookup/ADDRESS_LOOKUP',
   withError,
 );
 export const clearLookupAddresses = createAction('address-lookup/LOOKUP_ADDRESSES_CLEAR');
 
-type State = { addresses: FoundAddress[]; error: unknown; isLoading: boolean };
+type State = { addresses: FoundAddress[]; error: string; isLoading: boolean };
 
 const initialState: State = { addresses: [], error: '', isLoading: false };
 
@@ -20,5 +20,5 @@ export const addressLookup = createReducer(initialState, (on) => {
     success: ({ addresses }) => ({ addresses }),
     failure: pickError,
   });
-  on.addCase(clearLookupAddresses, (state) => ({ ...state, addresses: [] }));
+  on.addCase(clearLookupAddresses, (state) => ({ ...state, ...clearError, addresses: [] }));
 });

@@ -42,7 +42,8 @@ export const AddressFields = (props: Props) => {
       <Field {...textField('flat', 'flat-number')} />
       <Field {...textField('houseNumber', 'house-number')} />
       <Field {...textField('houseName', 'house-name')} />
-      <Field {...textField('street', 'street')} isRequired autoComplete="address-line1" />
+      {/* Without autofill: no token means a street without its house number. */}
+      <Field {...textField('street', 'street')} isRequired autoCapitalize="words" />
       <Field
         {...textField('county', 'county')}
         name={countyName}
@@ -61,6 +62,8 @@ export const AddressFields = (props: Props) => {
       />
       <Field
         {...textField('postCode', 'postcode')}
+        normalise={formatPostcode}
+        // For a prefilled postcode.
         formatOnBlur={formatPostcode}
         isRequired
         autoComplete="postal-code"

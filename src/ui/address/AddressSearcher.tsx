@@ -8,6 +8,7 @@ import { AddressResults } from './AddressResults';
 import { NoResults } from './NoResults';
 import { SearchBar } from './SearchBar';
 import { addressSearch as texts } from './texts';
+import { withoutSpareBlanks } from './usePostcodeLookup';
 
 type Props = {
   /** What has been typed. */
@@ -15,18 +16,22 @@ type Props = {
   onChange: (text: string) => void;
   addresses: readonly FoundAddress[];
   isLoading: boolean;
+  /** The message of a failed lookup, or ''. */
+  error: string;
+  onRetry: () => unknown;
   onAddressPress: (address: FoundAddress) => unknown;
   onEnterManuallyPress: () => unknown;
 };
 
 /** The postcode field and its results. See `usePostcodeLookup`. */
 export const AddressSearcher = (props: Props) => {
-  const { value, onChange, addresses, isLoading, onAddressPress, onEnterManuallyPress } = props;
+  const { value, onChange, addresses, onAddressPress, ...others } = props;
   const [isWellFormed, setWellFormed] = useState(true);
   const type = (text: string) => {
     onChange(text);
+    const postcode = withoutSpareBlanks(text);
     // Too short to validate: keep the previous message.
-    if (text.length >= 3) setWellFormed(isPostCodeValid(text));
+    if (postcode.length >= 3) setWellFormed(isPostCodeValid(postcode));
   };
   return (
     <View>
@@ -41,9 +46,7 @@ export const AddressSearcher = (props: Props) => {
       />
       <TextDivider mt={4} />
       <AddressResults addresses={addresses} onPress={onAddressPress} />
-      {addresses.length === 0 && (
-        <NoResults isLoading={isLoading} valueLength={value.length} onEnterManuallyPress={onEnterManuallyPress} />
-      )}
+      {addresses.length === 0 && <NoResults {...others} valueLength={value.length} />}
     </View>
   );
 };

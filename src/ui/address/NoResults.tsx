@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { LoadFailure } from '@/ui/loading/Loadable';
 import { Loader } from '@/ui/loading/Loader';
 import { P, TextDivider } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
@@ -11,6 +12,9 @@ type Props = {
   isLoading?: boolean;
   /** The length of the search text. */
   valueLength?: number;
+  /** The message of a failed lookup, or ''. */
+  error: string;
+  onRetry: () => unknown;
   onEnterManuallyPress: () => unknown;
 };
 
@@ -22,13 +26,15 @@ const useStyles = createStyles(() => ({
 }));
 
 /** Shown in place of results: a loader or a hint. */
-export const NoResults = ({ isLoading, valueLength = 0, onEnterManuallyPress }: Props) => {
+export const NoResults = ({ isLoading, valueLength = 0, error, onRetry, onEnterManuallyPress }: Props) => {
   const styles = useStyles();
   if (isLoading) return <Loader style={styles.loader} />;
   return (
     <View style={styles.box}>
       {valueLength === 0 ? (
         <P>{texts.startTyping}</P>
+      ) : error ? (
+        <LoadFailure error={error} onRetry={onRetry} />
       ) : (
         <>
           <P bold role="status" black>

@@ -16,9 +16,10 @@ test('a lookup result replaces the manual link and is handed out as the eight fi
     wrapper: inStore().wrapper,
   });
   expect(screen.getByText('Enter address manually')).toBeTruthy();
-  await fireEvent.changeText(screen.getByLabelText('Search for your postcode'), 'LS1 4AP');
+  await fireEvent.changeText(screen.getByLabelText('Search for your postcode'), 'LS1 \u00a04AP ');
   const found = { ...place, id: 'a', line1: '10 High St', flatNumber: '2', houseNumber: '10', countyName: 'Yorkshire' };
-  await respond(calls, '/lookup-address', [found]);
+  const { body } = await respond(calls, '/lookup-address', [found]);
+  expect(body).toMatchObject({ address: { postCode: 'LS1 4AP' } });
   await fireEvent.press(await screen.findByText('10 High St, Leeds, LS1 4AP'));
   expect(onSelect).toHaveBeenCalledWith(whole);
   expect(screen.queryByText('Enter address manually')).toBeNull();

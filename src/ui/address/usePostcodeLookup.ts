@@ -4,6 +4,9 @@ import { clearLookupAddresses, lookupUKAddressByPostcode } from '@/state/shared/
 
 const MIN_LENGTH = 5;
 
+/** A phone's suggestion ends with a blank, and pasted text can hold several. */
+export const withoutSpareBlanks = (text: string) => text.trim().replace(/\s+/g, ' ');
+
 /** A postcode lookup, debounced by `pause` ms. The latest text wins, and results are cleared on unmount. */
 export const usePostcodeLookup = (pause = 1000) => {
   const dispatch = useAppDispatch();
@@ -11,25 +14,28 @@ export const usePostcodeLookup = (pause = 1000) => {
   const [isWaiting, setWaiting] = useState(false);
   const addresses = useAppSelector((state) => state.addressLookup.addresses);
   const isLookingUp = useAppSelector((state) => state.addressLookup.isLoading);
+  const error = useAppSelector((state) => state.addressLookup.error);
 
   const onChange = (text: string) => {
     setValue(text);
     setWaiting(text !== '');
-    // The pending lookup is for an older text.
-    if (text === '' || isLookingUp) void dispatch(clearLookupAddresses());
+    // The pending or failed lookup is for an older text.
+    if (text === '' || isLookingUp || error) void dispatch(clearLookupAddresses());
   };
 
-  const lookUp = useEffectEvent(() => {
+  const lookUp = () => {
     setWaiting(false);
-    if (value.length >= MIN_LENGTH) void dispatch(lookupUKAddressByPostcode(value));
-  });
+    const postcode = withoutSpareBlanks(value);
+    if (postcode.length >= MIN_LENGTH) void dispatch(lookupUKAddressByPostcode(postcode));
+  };
+  const lookUpNow = useEffectEvent(lookUp);
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(lookUp, pause);
+    const timer = setTimeout(lookUpNow, pause);
     return () => clearTimeout(timer);
   }, [value, isWaiting, pause]);
 
   useEffect(() => () => void dispatch(clearLookupAddresses()), [dispatch]);
 
-  return { value, onChange, addresses, isLoading: isWaiting || isLookingUp };
+  return { value, onChange, addresses, isLoading: isWaiting || isLookingUp, error, onRetry: lookUp };
 };

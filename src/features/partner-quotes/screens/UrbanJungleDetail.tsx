@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { Form, fieldOf, trim } from '@/core/forms/Form';
+import { formatPostcode } from '@/core/formatters';
+import { Form, fieldOf } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
 import { getRadioOptions } from '@/core/radioOptions';
@@ -97,7 +98,8 @@ const Details = () => {
                 control={Input}
                 {...field}
                 {...required}
-                formatOnBlur={trim}
+                // Only trims a street or a town.
+                formatOnBlur={formatPostcode}
                 disabled={prefill[field.name] !== ''}
                 testID={field.name}
               />

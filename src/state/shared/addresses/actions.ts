@@ -1,4 +1,4 @@
-import { failureWith, isSilent, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
+import { failureWith, isSilent, isUnanswered, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -21,9 +21,10 @@ const findAddresses = async (postcode: string) => {
     return { addresses: await api.lookupAddressByPostcode(postcode, 'GB') };
   } catch (failure) {
     if (isSilent(failure)) throw failure;
-    if (statusOf(failure) === 500) throw failureWith(errors.somethingWentWrong);
+    if (isUnanswered(failure) || [429, 500].includes(statusOf(failure) ?? 0))
+      throw failureWith(errors.somethingWentWrong);
     // A partial postcode may be rejected; an empty list is enough feedback.
-    markFailureShown(failure, errors.errorInvalidResponse);
+    markFailureShown(failure, '');
     throw failure;
   }
 };

@@ -74,17 +74,19 @@ test('the latest postcode lookup wins, and a cleared search stays empty', async 
   expect(getState().addressHistory.address).toEqual(formatAddress(house));
 });
 
+const wentWrong = 'Something went wrong!';
 test.each([
-  [404, []],
-  [500, [[{ title: 'Something went wrong!', subTitle: '' }]]],
-])('a lookup that fails with %d', async (status, toasts) => {
+  [0, wentWrong],
+  [404, ''],
+  [500, wentWrong],
+])('a lookup that fails with %d says "%s"', async (status, error) => {
   const { calls, dispatch, getState } = open();
   const lookup = dispatch(lookupUKAddressByPostcode('EN5 4EW')).catch(() => 'failed');
   await settle();
   await calls[0].answer(status, { success: false, data: null, error: { status, message: 'No' } });
   expect(await lookup).toBe('failed');
-  expect(showError.mock.calls).toEqual(toasts);
-  expect(getState().addressLookup.isLoading).toBe(false);
+  expect(showError.mock.calls).toEqual(error ? [[{ title: error, subTitle: '' }]] : []);
+  expect(getState().addressLookup).toMatchObject({ isLoading: false, error });
 });
 
 test('a new address is sent with an ISO start date, then history and statuses reload', async () => {
