@@ -5,6 +5,8 @@ test.each([
   ['12/05', '12/0', '12/05/'],
   ['12/05', '12/05/', '12/05'],
   ['12//', '12/', '12/'],
+  ['1/4/2', '1/4/', '1/4/2'],
+  ['1/12', '1/1', '1/12/'],
   ['1a', '1', '1'],
 ])('%p typed after %p becomes %p', (typed, previous, text) => {
   expect(maskTypedDate(typed, previous)).toBe(text);

@@ -6,7 +6,7 @@ export const FULL_LENGTH = DATE_FORMAT.length;
 /** Keeps digits and slashes, and adds the slash after the day and the month unless the renter is deleting. */
 export const maskTypedDate = (typed: string, previous: string) => {
   const text = typed.replace(/[^\d/]/g, '').replace(/\/+/g, '/');
-  const isPartComplete = (text.length === 2 || text.length === 5) && !text.endsWith('/');
+  const isPartComplete = /^(\d+\/)?\d\d$/.test(text);
   return isPartComplete && text.length > previous.length ? `${text}/` : text;
 };
 

@@ -45,6 +45,35 @@ test('Backspace behind a comma removes the digit before it', async () => {
   expect([input().props.value, values()?.amount]).toEqual(['123,567', '123567']);
 });
 
+// "<" is Backspace.
+test.each([
+  ['34500,50', '34,500,50', '34500.50'],
+  ['34500,50<<', '34,500,', '34500.'],
+  ['34500,50<<<', '34,500', '34500'],
+  ['1,234,567', '1,234,567', '1234567'],
+  ['25,000<', '2,500', '2500'],
+])('the keys %p show %p and store %p', async (keys, shown, stored) => {
+  const { values } = await open(<AmountField<Values> name="amount" label="Field" />);
+  for (const key of keys) {
+    const text = String(input().props.value);
+    await fireEvent.changeText(input(), key === '<' ? text.slice(0, -1) : text + key);
+  }
+  expect([input().props.value, values()?.amount]).toEqual([shown, stored]);
+});
+
+test.each([
+  ['34,500,50', '4,500,50', '4,500,50'],
+  ['34,500,50', '34,500,050', '34,500,05'],
+  ['34,500,50', '34,50050', '34,500'],
+  ['34,500', '950,50', '950,50'],
+  ['34,500', '34,5', '345'],
+])('the amount %p, edited to %p, shows %p', async (before, edited, shown) => {
+  await open(<AmountField<Values> name="amount" label="Field" />);
+  await fireEvent.changeText(input(), before);
+  await fireEvent.changeText(input(), edited);
+  expect(input().props.value).toBe(shown);
+});
+
 test.each([
   [32000, '32,000'],
   [950.5, '950.5'],
@@ -54,10 +83,13 @@ test.each([
   expect([input().props.value, values()?.amount]).toEqual([shown, amount]);
 });
 
-test('a phone number shows its spaces while typed, and is stored without them', async () => {
+test.each([
+  ['+44 (7700) 900-123x', '+44 7700 900123'],
+  ['+44 (0)7700 900123', '+44 07700 900123'],
+])('the phone number %p shows %p while typed, and is stored as it is dialled', async (typed, shown) => {
   const { values } = await open(<PhoneField name="phone" label="Field" />);
-  await fireEvent.changeText(input(), '+44 (7700) 900-123x');
-  expect([input().props.value, values()?.phone]).toEqual(['+44 7700 900123', '+447700900123']);
+  await fireEvent.changeText(input(), typed);
+  expect([input().props.value, values()?.phone]).toEqual([shown, '+447700900123']);
 });
 
 test.each([

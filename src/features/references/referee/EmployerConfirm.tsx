@@ -93,7 +93,7 @@ export const EmployerConfirm = () => {
       <TextField name="approverJobTitle" label={texts.yourPosition} testID={idOf('position')} />
       <Message type="info" bold={false} text={texts.message} mt={0} mb={20} />
       <EmailField name="approverEmail" label={texts.yourEmail} testID={idOf('work-email')} />
-      <PhoneField name="approverPhoneNumber" label={shared.yourPhone} testID={idOf('phone')} />
+      <PhoneField name="approverPhoneNumber" label={shared.yourPhone} autoComplete="tel" testID={idOf('phone')} />
       <ChoiceField name="isApproved" label={texts.currentlyWork} idOf={(value) => idOf(`work-in-company-${value}`)} />
       {isApproved && <EmploymentDetails texts={texts} />}
       <SupportingFields testID={idOf('additional')}>

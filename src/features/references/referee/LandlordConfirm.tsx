@@ -118,7 +118,7 @@ export const LandlordConfirm = () => {
     >
       <TextField name="fullName" label={shared.yourName} autoComplete="name" isRequired testID={idOf('name')} />
       <EmailField name="email" label={texts.yourEmail} isRequired testID={idOf('email')} />
-      <PhoneField name="phoneNumber" label={shared.yourPhone} isRequired testID={idOf('phone')} />
+      <PhoneField name="phoneNumber" label={shared.yourPhone} autoComplete="tel" isRequired testID={idOf('phone')} />
       <ChoiceField
         name="isApproved"
         label={texts.didRent}
