@@ -181,6 +181,18 @@ export type FieldOptions<Value, Values> = {
 /** A `formatOnBlur` for text fields. */
 export const trim = (text: string) => text.trim();
 
+/**
+ * A `normalise` for names, firms and job titles: phones type curly quotes, and pasted text has accents as separate
+ * characters, long dashes and no-break spaces. Not for a field that refuses "-".
+ */
+export const normaliseTypography = (text: string) =>
+  text
+    .normalize('NFC')
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/[‐‑–—]/g, '-')
+    .replace(/\u00a0/g, ' ');
+
 type BoundProps = FieldOptions<unknown, FormValues> & {
   name: string;
   control: (props: { input: ControlInput<unknown>; meta: ControlMeta }) => ReactNode;

@@ -6,7 +6,7 @@ import { Pressable, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import type { AppDispatch, RootState } from '../store';
 import { ToastController } from '../toasts';
-import { Field, fieldOf, Form, useForm, trim } from './Form';
+import { Field, fieldOf, Form, normaliseTypography, useForm, trim } from './Form';
 import type { ControlInput, ControlMeta } from './Form';
 import {
   changeField,
@@ -233,6 +233,11 @@ test('normalises while typing and formats on blur; onEdit fires only for user ed
     ['Ely ', { startDate, town: 'Ely ' }],
     ['Ely', { startDate, town: 'Ely' }],
   ]);
+});
+
+test('a name loses the typography of phones and of pasted text', () => {
+  const names = ['O’Connor', 'Zoe\u0301', 'Jean–Luc', 'de\u00a0Vries'];
+  expect(names.map(normaliseTypography)).toEqual(["O'Connor", 'Zoé', 'Jean-Luc', 'de Vries']);
 });
 
 test('new initial values never overwrite user input', async () => {

@@ -1,4 +1,4 @@
-import { Field, Form, trim } from '@/core/forms/Form';
+import { Field, Form, normaliseTypography, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { Input } from '@/ui/forms/Input';
@@ -17,7 +17,15 @@ const texts = all.aboutYou;
 const form = formName<AboutYouValues>('AboutYou');
 
 const TextField = (props: InputFieldProps<string>) => (
-  <Field {...props} control={Input} placeholder={props.label} testID={props.name} isRequired formatOnBlur={trim} />
+  <Field
+    {...props}
+    control={Input}
+    placeholder={props.label}
+    testID={props.name}
+    isRequired
+    normalise={normaliseTypography}
+    formatOnBlur={trim}
+  />
 );
 
 export default function AboutYou() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { log } from '@/core/events/logs';
-import { fieldOf, trim } from '@/core/forms/Form';
+import { fieldOf, normaliseTypography, trim } from '@/core/forms/Form';
 import { TextDivider } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { Input } from '@/ui/forms/Input';
@@ -12,8 +12,6 @@ import { signUpForm } from './signUpForm';
 
 const Field = fieldOf<SignUpRecord>();
 const texts = signUp.formFields;
-/** Phone keyboards type a curly apostrophe; names use a straight one. */
-const normaliseApostrophes = (text: string) => text.replaceAll('’', "'");
 const logPassword = (isShown: boolean) => log(isShown ? 'renterSignupShowPassword' : 'renterSignupHidePassword');
 
 const useStyles = createStyles(() => ({ divider: { paddingTop: 20 } }));
@@ -34,7 +32,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         control={Input}
         isRequired
         onSubmitEditing={onSubmit}
-        normalise={normaliseApostrophes}
+        normalise={normaliseTypography}
         formatOnBlur={trim}
         testID="sign-up-first-name"
         autoComplete="given-name"
@@ -46,7 +44,7 @@ export const SignUpFields = ({ checkEmail, onSubmit }: Props) => {
         control={Input}
         isRequired
         onSubmitEditing={onSubmit}
-        normalise={normaliseApostrophes}
+        normalise={normaliseTypography}
         formatOnBlur={trim}
         title={signUp.clarification}
         testID="sign-up-last-name"

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fieldOf, Form, trim } from '@/core/forms/Form';
+import { fieldOf, Form, normaliseTypography, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -18,7 +18,7 @@ import { skyPage as texts } from '../texts';
 
 const detailsForm = formName<DetailsForm>('SkyPersonalDetail');
 const Field = fieldOf<DetailsForm>();
-const textField = { control: Input, isRequired: true, formatOnBlur: trim };
+const textField = { control: Input, isRequired: true, normalise: normaliseTypography, formatOnBlur: trim };
 
 const styles = StyleSheet.create({ footer: { flex: 1, gap: 4 } });
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Form, fieldOf, trim, useForm } from '@/core/forms/Form';
+import { Form, fieldOf, normaliseTypography, trim, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -58,7 +58,15 @@ export const AgentInviteFields = (props: FieldProps) => {
   return (
     <View style={{ paddingTop: 24, gap: 8 }}>
       {fields.map((field) => (
-        <Field key={field.name} {...field} {...props[field.name]} control={Input} isRequired formatOnBlur={trim} />
+        <Field
+          key={field.name}
+          {...field}
+          {...props[field.name]}
+          control={Input}
+          isRequired
+          normalise={normaliseTypography}
+          formatOnBlur={trim}
+        />
       ))}
       <P>{texts.consent}</P>
       {error ? <FormError text={error} mb={0} /> : null}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Form, fieldOf, trim, useForm } from '@/core/forms/Form';
+import { Form, fieldOf, normaliseTypography, trim, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Error as FormError } from '@/ui/Error';
@@ -53,6 +53,7 @@ const Fields = () => {
           label={texts.labels[field.name]}
           placeholder={texts.placeholder}
           isRequired
+          normalise={normaliseTypography}
           formatOnBlur={trim}
           testID={`invite-guarantor-${field.name}-field`}
         />

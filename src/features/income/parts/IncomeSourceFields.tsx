@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { normaliseTypography } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import { getRadioOptions } from '@/core/radioOptions';
 import { useAppSelector } from '@/core/store';
@@ -31,6 +32,7 @@ const JobTitle = ({ testID }: { testID?: string }) => (
     name="jobTitle"
     label={texts.jobTitle}
     checks={jobTitleChecks}
+    normalise={normaliseTypography}
     autoComplete={isWeb ? 'organization-title' : 'off'}
     testID={testID}
   />

@@ -1,5 +1,5 @@
 import { checkIsFutureDateByYearAndMonth } from '@/core/dates';
-import { trim } from '@/core/forms/Form';
+import { normaliseTypography, trim } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { placeholders } from '@/core/texts/placeholders';
@@ -32,6 +32,7 @@ export const NameField = ({ isOrganization, ...props }: NameProps) => (
     {...props}
     name="name"
     checks={nameChecks}
+    normalise={normaliseTypography}
     autoComplete={isOrganization && isWeb ? 'organization' : 'off'}
   />
 );

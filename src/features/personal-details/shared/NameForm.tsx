@@ -1,4 +1,4 @@
-import { fieldOf, trim } from '@/core/forms/Form';
+import { fieldOf, normaliseTypography, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { editUser } from '@/state/shared/session/actions';
@@ -55,7 +55,14 @@ export const NameForm = ({ inputs, validate = validateFullName, ...props }: Prop
       validate={validate}
       save={save}
       fields={defaults.map((field) => (
-        <Field key={field.name} {...field} {...inputs?.[field.name]} control={Input} formatOnBlur={trim} />
+        <Field
+          key={field.name}
+          {...field}
+          {...inputs?.[field.name]}
+          control={Input}
+          normalise={normaliseTypography}
+          formatOnBlur={trim}
+        />
       ))}
     />
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { CURRENT_YEAR } from '@/core/dates';
-import { Field, trim } from '@/core/forms/Form';
+import { Field, normaliseTypography, trim } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { getRadioOptions } from '@/core/radioOptions';
@@ -74,6 +74,7 @@ export const EmploymentFields = ({ basis, isMarked }: Props) => {
   const text = {
     control: Input,
     isRequired: isMarked,
+    normalise: normaliseTypography,
     formatOnBlur: trim,
     placeholder: isMarked ? placeholders.input.typeHere : undefined,
   };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Field, trim } from '@/core/forms/Form';
+import { Field, normaliseTypography, trim } from '@/core/forms/Form';
 import { selectFieldError, selectIsTouched } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
@@ -55,7 +55,16 @@ const RefereeField = ({ name, variant, ...props }: TextProps) => {
   const field = { ...props, name: `referee.${name}`, label: texts[name], testID: testIDs[variant][name] };
   if (name === 'phoneNumber') return <PhoneField {...field} />;
   const keyboard = name.startsWith('email') ? ({ keyboardType: 'email-address', autoCapitalize: 'none' } as const) : {};
-  return <Field {...field} {...keyboard} control={Input} checks={required} formatOnBlur={trim} />;
+  return (
+    <Field
+      {...field}
+      {...keyboard}
+      control={Input}
+      checks={required}
+      normalise={normaliseTypography}
+      formatOnBlur={trim}
+    />
+  );
 };
 
 const GroupTitle = ({ children }: { children: string }) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Field, trim } from '@/core/forms/Form';
+import { Field, normaliseTypography, trim } from '@/core/forms/Form';
 import { getRadioOptions } from '@/core/radioOptions';
 import { useAppDispatch } from '@/core/store';
 import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
@@ -17,7 +17,9 @@ type TextProps = Omit<InputProps, 'input' | 'meta'> & { name: Name };
 
 const styles = StyleSheet.create({ choice: { marginVertical: 8 }, documents: { gap: 12, marginTop: 12 } });
 
-export const TextField = (props: TextProps) => <Field {...props} control={Input} formatOnBlur={trim} />;
+export const TextField = (props: TextProps) => (
+  <Field {...props} control={Input} normalise={normaliseTypography} formatOnBlur={trim} />
+);
 
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
