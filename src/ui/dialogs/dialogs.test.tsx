@@ -135,8 +135,10 @@ const tryToLeave = async () => {
   await pressBack();
 };
 
-test('while one button of a dialog is busy, there is no other way out', async () => {
-  const request = Promise.withResolvers<void>();
+test('while one button of a dialog is busy, there is no other way out, but not for long', async () => {
+  jest.useFakeTimers();
+  const requests = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  const connect = jest.fn().mockReturnValueOnce(requests[0].promise).mockReturnValueOnce(requests[1].promise);
   const leave = jest.fn();
   await setup(
     <CentrallyLocatedDialog
@@ -145,7 +147,7 @@ test('while one button of a dialog is busy, there is no other way out', async ()
       onClosePress={leave}
       onRequestClose={leave}
       primaryBtnText="Connect"
-      onPrimaryBtnPress={() => request.promise}
+      onPrimaryBtnPress={connect}
       secondaryBtnText="Not now"
       onSecondaryBtnPress={leave}
     />,
@@ -153,9 +155,17 @@ test('while one button of a dialog is busy, there is no other way out', async ()
   await press('Connect');
   await tryToLeave();
   expect(leave).not.toHaveBeenCalled();
-  await act(async () => request.resolve());
+  await act(async () => requests[0].resolve());
   await tryToLeave();
   expect(leave).toHaveBeenCalledTimes(3);
+
+  await press('Connect');
+  await tryToLeave();
+  expect(leave).toHaveBeenCalledTimes(3);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  await tryToLeave();
+  expect(leave).toHaveBeenCalledTimes(6);
+  jest.useRealTimers();
 });
 
 test('OnShown runs once, and ignores what its callback returns', async () => {

@@ -1,15 +1,13 @@
-import { use, useEffect, useLayoutEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { createSharedContext } from '@/core/context';
-import { BusyLockContext } from '../dialogs/busyLock';
-
-/** A request may hang for a minute, and the renter must be able to leave before that. */
-const LONGEST_LOCK_MS = 10_000;
+import { BusyLockContext, useBusyCount } from '../dialogs/busyLock';
+import type { Counter } from '../dialogs/busyLock';
 
 /** Most work ends before this, and then nothing flickers. */
 const DIM_DELAY_MS = 300;
 
-const HoldContext = createSharedContext<((update: (count: number) => number) => void) | undefined>(undefined);
+const HoldContext = createSharedContext<Counter | undefined>(undefined);
 
 /** While the work of a button or form is pending, the page's other controls ignore presses. */
 export const PageLock = ({ children }: { children: ReactNode }) => {
@@ -32,18 +30,4 @@ export const PageLock = ({ children }: { children: ReactNode }) => {
 };
 
 /** Locks the page while `isPending`, but not for long. Not for a load, an autosave or an upload. */
-export const usePageLock = (isPending: boolean) => {
-  const setHolds = use(HoldContext);
-  useLayoutEffect(() => {
-    if (!isPending || !setHolds) return undefined;
-    let isHeld = true;
-    const release = () => {
-      if (isHeld) setHolds((count) => count - 1);
-      isHeld = false;
-      clearTimeout(timer);
-    };
-    const timer = setTimeout(release, LONGEST_LOCK_MS);
-    setHolds((count) => count + 1);
-    return release;
-  }, [isPending, setHolds]);
-};
+export const usePageLock = (isPending: boolean) => useBusyCount(isPending, use(HoldContext));
