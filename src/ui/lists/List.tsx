@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { P } from '@/ui/Text';
-import { linkProps } from '@/ui/linkProps';
+import { LinkText, P } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
 
 /** A text with one link in it. */
@@ -35,7 +34,6 @@ const useStyles = createStyles((theme) => ({
   darkDot: { backgroundColor: theme.textColor },
   // A URL or a name may be longer than the line.
   text: { minWidth: 0 },
-  link: { textDecorationLine: 'underline' },
 }));
 
 /** The link replaces its words in the text, or is appended if they don't occur. */
@@ -51,13 +49,9 @@ const LinkedText = ({ item, small, color }: LinkedProps) => {
   return (
     <>
       {before}
-      <P
-        {...linkProps({ href: item.link })}
-        small={small}
-        style={[useStyles().link, { color, textDecorationColor: color }]}
-      >
+      <LinkText href={item.link} small={small} style={{ color, textDecorationColor: color }}>
         {item.linkText}
-      </P>
+      </LinkText>
       {after}
     </>
   );

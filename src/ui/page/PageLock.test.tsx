@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from '../Button';
+import { ItemWrapper } from '../forms/rows/ItemWrapper';
 import { inStore } from '../testing/inStore';
 import { Touchable } from '../Touchable';
 import { PageLock } from './PageLock';
@@ -16,10 +17,11 @@ test('while one button is busy, nothing else can be pressed, but not for long', 
       <Touchable label="Go back" onPress={jest.fn()} />
       <Button text="Submit" onPress={async () => response.promise} />
       <Button text="Add another" onPress={jest.fn()} />
+      <ItemWrapper aria-label="Address" onPress={jest.fn()} />
     </PageLock>,
     { wrapper: inStore().wrapper },
   );
-  const others = () => ['Go back', 'Add another'].map(find);
+  const others = () => ['Go back', 'Add another', 'Address'].map(find);
   await fireEvent.press(find('Submit'));
   for (const other of others()) expect(other).toBeDisabled();
 

@@ -6,7 +6,10 @@ import { constants, statusLook } from '@/core/theme';
 import { FontIcon } from '@/ui/FontIcon';
 import { StyledText } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
+import { runHandler } from '@/ui/runHandler';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useInertView } from '@/ui/useInertView';
 
 const useStyles = createStyles((theme) => ({
   row: {
@@ -19,6 +22,7 @@ const useStyles = createStyles((theme) => ({
   // Rows reach the viewport's edge, so the focus ring is inset.
   pressable: { outlineOffset: -2 },
   pressed: { backgroundColor: theme.cream },
+  dimmed: { opacity: 0.4 },
   line: { borderTopWidth: 1, borderColor: theme.divider },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   textBlock: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
@@ -45,6 +49,8 @@ export const Container = (props: ContainerProps) => {
   const { onPress, clickableContent, disabled, style, pressedStyle, children, ...rest } = props;
   const styles = useStyles();
   const theme = useTheme();
+  const { isLocked, isDimmed } = useBusyLock();
+  const view = useInertView(isLocked, disabled);
   if (disabled || !onPress) {
     return (
       <View {...(rest as ViewProps)} style={style}>
@@ -58,9 +64,16 @@ export const Container = (props: ContainerProps) => {
     <Pressable
       {...manner}
       {...rest}
-      onPress={() => onPress()}
+      ref={view}
+      aria-disabled={isLocked || undefined}
+      onPress={isLocked ? undefined : () => void runHandler(onPress)}
       android_ripple={{ color: theme.divider }}
-      style={({ pressed }) => [styles.pressable, style, pressed && (pressedStyle ?? styles.pressed)]}
+      style={({ pressed }) => [
+        styles.pressable,
+        style,
+        pressed && !isLocked && (pressedStyle ?? styles.pressed),
+        isDimmed && !clickableContent && styles.dimmed,
+      ]}
     >
       {children}
     </Pressable>
