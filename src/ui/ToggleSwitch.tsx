@@ -1,5 +1,6 @@
 import { Switch } from 'react-native';
 import { isWeb } from '@/platform/os';
+import { runHandler } from './runHandler';
 import { useTheme } from './theme';
 
 type Props = {
@@ -21,7 +22,7 @@ export const ToggleSwitch = ({ label, enabled, disabled, testID, onChange }: Pro
       value={enabled}
       testID={testID}
       disabled={disabled}
-      onValueChange={(isOn) => void onChange(isOn)}
+      onValueChange={(isOn) => void runHandler(() => onChange(isOn))}
       trackColor={{ true: on, false: greyLight }}
       thumbColor={white}
       ios_backgroundColor={on}

@@ -1,9 +1,15 @@
 import { showFailure } from '@/core/api/failures';
+import { errorsSoFar } from '@/core/errorToasts';
 
 /** Runs a press handler and reports its failure: React's error boundaries don't see what a handler throws. */
 export const runHandler = async (onPress?: () => unknown) => {
+  const hideEarlierErrors = errorsSoFar();
   try {
-    await onPress?.();
+    const work = onPress?.();
+    // Without a promise, it isn't known to have succeeded.
+    if (!(work instanceof Promise)) return;
+    await work;
+    hideEarlierErrors();
   } catch (failure) {
     showFailure(failure);
   }

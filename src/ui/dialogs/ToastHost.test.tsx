@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { errorsSoFar } from '@/core/errorToasts';
+import { silentError } from '@/core/api/failures';
 import { ToastController } from '@/core/toasts';
+import { runHandler } from '../runHandler';
 import { ToastHost } from './ToastHost';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,12 +40,15 @@ test('a duplicate toast restarts the timer of the first and leaves others alone'
   expect(screen.getByText('Saved')).toBeTruthy();
 });
 
-test('a retry that succeeds hides the errors from before it', async () => {
+test('a handler hides the errors from before it, once its promise has resolved', async () => {
   await render(<ToastHost />);
   await raise('showError', { title: 'Not saved' });
-  const hideEarlierErrors = errorsSoFar();
-  await raise('showError', { title: 'Offline' });
-  await act(hideEarlierErrors);
+  await act(() => runHandler(() => 'opened'));
+  await act(() => runHandler(() => Promise.reject(silentError('Abandoned'))));
+  await pass(1000);
+  expect(screen.getByText('Not saved')).toBeTruthy();
+
+  await act(() => runHandler(async () => ToastController.showError({ title: 'Offline' })));
   await pass(1000);
   expect(screen.queryByText('Not saved')).toBeNull();
   expect(screen.getByText('Offline')).toBeTruthy();

@@ -1,4 +1,3 @@
-import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,6 +9,7 @@ import { Checkbox } from '@/ui/forms/Checkbox';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
+import { runHandler } from '@/ui/runHandler';
 import { notificationSettings as texts } from '../texts';
 
 const dataByType = {
@@ -38,7 +38,7 @@ export default function Notifications() {
               input={{
                 value,
                 onChange: (enabled) =>
-                  void dispatch(requestUpdateNotificationPreference({ type, enabled })).catch(reportUnexpected),
+                  void runHandler(() => dispatch(requestUpdateNotificationPreference({ type, enabled }))),
               }}
             />
           ))}

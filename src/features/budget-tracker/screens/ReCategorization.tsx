@@ -41,7 +41,7 @@ export default function ReCategorization() {
   const [saving, setSaving] = useState<string>();
 
   const move = (editFutureTransaction: boolean) => {
-    if (!asked) return;
+    if (!asked) return undefined;
     setAsked(undefined);
     setSaving(asked);
     const change = {
@@ -51,7 +51,7 @@ export default function ReCategorization() {
       transactionId: decode(params.id),
       editFutureTransaction,
     };
-    dispatch(requestUpdateTransactionCategory(change)).catch(() => setSaving(undefined));
+    return dispatch(requestUpdateTransactionCategory(change)).catch(() => setSaving(undefined));
   };
 
   return (
