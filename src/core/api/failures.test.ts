@@ -1,7 +1,16 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { inStore } from '@/ui/testing/inStore';
-import { ExpectedError, fieldErrorsOf, reportUnexpected, silentError, statusOf } from './failures';
+import {
+  ExpectedError,
+  failureWith,
+  fieldErrorsOf,
+  reportUnexpected,
+  showFailure,
+  silentError,
+  statusOf,
+} from './failures';
 import { inBackground, load, remoteActions } from './requests';
+import { watchWrite } from './rereads';
 import { useAsync } from './useAsync';
 import { reported } from '../services/reported';
 import { settle, watchServiceCalls } from '../testing/outside';
@@ -55,6 +64,20 @@ test.each<[string, () => Promise<unknown>, string[]]>([
 });
 
 const unreadable = () => Promise.reject(new ExpectedError('Not JSON'));
+
+const offline = () => Promise.reject(failureWith('Offline'));
+
+test('useAsync shows the failure of a load, and keeps its value when a reread fails', async () => {
+  const read = jest.fn(offline);
+  const { result } = await renderHook(() => useAsync(read, true, true, showFailure));
+  await waitFor(() => expect(result.current.error).toBe('Offline'));
+  read.mockResolvedValueOnce('an offer' as never);
+  await act(() => result.current.execute());
+  await act(async () => void (await watchWrite(offline, () => true).catch(reportUnexpected)));
+  expect(read).toHaveBeenCalledTimes(3);
+  expect(result.current.value).toBe('an offer');
+  expect(showError).toHaveBeenCalledTimes(1);
+});
 
 test('useAsync gives a failure without a message an error all the same', async () => {
   const { result } = await renderHook(() => useAsync(unreadable));

@@ -9,8 +9,15 @@ type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
  * Runs an async function and keeps the result of its latest run. It runs on mount and whenever `fn` changes, so `fn`
  * must be stable. With `immediate` false, only `execute` runs it. Otherwise it must only read, since it is repeated after a
  * write whose response was lost.
+ *
+ * `fn` must not show its own failure, or a reread would too: pass `showFailure` as `report` if the page doesn't show `error`.
  */
-export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, initialLoading = false) => {
+export const useAsync = <Result>(
+  fn: () => Promise<Result>,
+  immediate = true,
+  initialLoading = false,
+  report: (failure: unknown) => unknown = reportUnexpected,
+) => {
   const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: initialLoading });
   const newest = useRef<object>(undefined);
 
@@ -23,7 +30,7 @@ export const useAsync = <Result>(fn: () => Promise<Result>, immediate = true, in
       const value = await fn();
       end({ isLoading: false, value });
     } catch (failure) {
-      reportUnexpected(failure);
+      report(failure);
       // Never empty, or a failure without a message would pass for a success without a value.
       end({ isLoading: false, error: failureMessage(failure) });
     }

@@ -1,5 +1,5 @@
 import type { Location } from 'history';
-import { reportUnexpected, showFailure } from '@/core/api/failures';
+import { reportUnexpected } from '@/core/api/failures';
 import { replace } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
@@ -8,7 +8,6 @@ import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage, readRecord } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
-import { getConnections, getGuarantorConnections } from '@/state/shared/connections/api';
 import { startReplay } from './parts/startReplay';
 
 type Wish = Partial<Pick<Location, 'pathname' | 'search'>>;
@@ -22,15 +21,6 @@ export const firstPath = ({ partner, hasConnections, search: own }: Arrival, int
   if (isEmbeddedPartner(partner)) return '/rent-track/success-screen/PREM/NOT_STARTED';
   if (hasConnections) return pathname + search;
   return `/join-dovrel${makeQuery({ redirectTo: pathname + search })}`;
-};
-
-/** Whether an agent or renter is already connected to the new user. A failed load counts as no. */
-export const readHasConnections = async () => {
-  const [agents, guaranteed] = await Promise.all([
-    getConnections().catch((failure) => void showFailure(failure)),
-    getGuarantorConnections().catch((failure) => void showFailure(failure)),
-  ]);
-  return Boolean(agents?.new?.length || agents?.active?.length || guaranteed?.result);
 };
 
 /** How long the "creating your profile" message shows, in milliseconds. */

@@ -1,4 +1,4 @@
-import { showFailure, statusOf } from '@/core/api/failures';
+import { failureMessage, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { D_MMM_YYYY, formatDate } from '@/core/dates';
 import { push, replace } from '@/core/navigation/actions';
@@ -41,20 +41,17 @@ const FLOW_COMPLETE = 'lcDataRefreshTriggerFlowComplete';
 
 export const getReferenceList = (kind: Kind) => load({ ...remotes[kind].list, isQuiet: true }, api.getList, kind);
 
-const fetchRecord = (kind: Kind, id: string) =>
-  api.getReferenceById(kind, id).catch((failure: unknown) => {
-    if (statusOf(failure) === 404) showFailure(failure);
-    throw failure;
-  });
-
 /** Loads one reference. If it no longer exists, says so and leaves for the home screen. */
 export const getReferenceById =
   (kind: Kind, id: string): AsyncAction =>
   async (dispatch) => {
     try {
-      await dispatch(load({ ...remotes[kind].record, isQuiet: true }, fetchRecord, kind, id));
+      await dispatch(load({ ...remotes[kind].record, isQuiet: true }, api.getReferenceById, kind, id));
     } catch (failure) {
-      if (statusOf(failure) === 404) dispatch(replace('/home'));
+      if (statusOf(failure) === 404) {
+        ToastController.showError({ title: failureMessage(failure) });
+        dispatch(replace('/home'));
+      }
       throw failure;
     }
   };

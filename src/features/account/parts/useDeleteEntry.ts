@@ -5,16 +5,10 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { checkDeleteAvailability } from '../api';
 
-const check = () =>
-  checkDeleteAvailability().catch((failure: unknown) => {
-    showFailure(failure);
-    throw failure;
-  });
-
 /** The props of the "Delete account" row. A failed check is no refusal: a tap repeats it, then goes on. */
 export const useDeleteEntry = () => {
   const dispatch = useAppDispatch();
-  const { isLoading, value, execute } = useAsync(check, true, true);
+  const { isLoading, value, execute } = useAsync(checkDeleteAvailability, true, true, showFailure);
   const [isWanted, setWanted] = useState(false);
   const open = () => dispatch(push(value?.isAvailable ? '/delete-user' : '/delete-user/unable-to-delete'));
 

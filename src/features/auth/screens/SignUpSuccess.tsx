@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import picture from '@/assets/pictures/verify-email/account-created.png';
-import { reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected, showFailure } from '@/core/api/failures';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partners';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAsync } from '@/core/api/useAsync';
 import { OPTIONS } from '@/core/domain/whyJoined';
+import { getConnections, getGuarantorConnections } from '@/state/shared/connections/api';
 import { changeWhyChooseDovrel } from '@/state/shared/moving/api';
 import { Loader, LoadingFullScreen } from '@/ui/loading/Loader';
 import { Redirect } from '@/ui/Routes';
 import { CentrallyImageDialog } from '@/ui/dialogs/CentrallyImageDialog';
 import { createStyles } from '@/ui/theme';
-import { finishSignUp, readHasConnections } from '../finishSignUp';
+import { finishSignUp } from '../finishSignUp';
 import { SuccessPartner } from '../parts/SuccessPartner';
 import { useGuarantorProperty } from '../parts/invitation';
 import { useEmbeddedContents } from '../parts/useEmbeddedContents';
@@ -23,6 +24,17 @@ const noteReason = () => changeWhyChooseDovrel({ answer: OPTIONS.ALREADY_MOVED }
 
 /** An activation link's placeholder for "no partner". */
 const NO_PARTNER = 'undefined';
+
+/** Whether an agent or renter is already connected to the new user. A failed load counts as no. */
+const useHasConnections = () => {
+  const agents = useAsync(getConnections, true, true, showFailure);
+  const guaranteed = useAsync(getGuarantorConnections, true, true, showFailure);
+  const { new: asking, active } = agents.value ?? {};
+  return {
+    isLoading: agents.isLoading || guaranteed.isLoading,
+    hasConnections: Boolean(asking?.length || active?.length || guaranteed.value?.result),
+  };
+};
 
 const useStyles = createStyles((theme) => ({ page: { flex: 1, backgroundColor: theme.white } }));
 
@@ -35,7 +47,7 @@ const Success = () => {
   const [isLeaving, setLeaving] = useState(false);
   useGuarantorProperty(isGuarantor);
 
-  const connections = useAsync(readHasConnections, true, true);
+  const { isLoading: isChecking, hasConnections } = useHasConnections();
   const embedded = useEmbeddedContents(partner);
   const hasReason = partner !== NO_PARTNER;
   useEffect(() => {
@@ -44,7 +56,7 @@ const Success = () => {
 
   const goOn = async () => {
     setLeaving(true);
-    await dispatch(finishSignUp({ partner, search, hasConnections: connections.value ?? false }));
+    await dispatch(finishSignUp({ partner, search, hasConnections }));
     setLeaving(false);
   };
   if (isLeaving) {
@@ -55,7 +67,7 @@ const Success = () => {
     );
   }
   if (isDirectPartner(partner) || isSale(partner) || isEmbeddedPartner(partner)) {
-    const isLoading = connections.isLoading || embedded.isLoading;
+    const isLoading = isChecking || embedded.isLoading;
     return <SuccessPartner partner={partner} partnerData={embedded.value} isLoading={isLoading} btnClick={goOn} />;
   }
   const { title, description, buttonText } = isGuarantor ? texts.guarantor : texts.renter;
@@ -67,7 +79,7 @@ const Success = () => {
         description={description}
         source={picture}
         btnText={buttonText}
-        loading={connections.isLoading}
+        loading={isChecking}
         onPress={goOn}
         onClose={goOn}
       />

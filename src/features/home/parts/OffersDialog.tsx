@@ -40,20 +40,15 @@ const categoryLink = ({ title }: MoverOffer) => `/home/services${makeQuery({ cat
 
 /** The offers, by priority. */
 const findOffers = async () => {
-  try {
-    const offers = await getOffersList();
-    return [...offers].sort((one, other) => Number(one.priority) - Number(other.priority));
-  } catch (failure) {
-    showFailure(failure);
-    return [];
-  }
+  const offers = await getOffersList();
+  return [...offers].sort((one, other) => Number(one.priority) - Number(other.priority));
 };
 
 /** Shows offers to renters who are moving, once per device. */
 export default function OffersDialog() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { value: offers = [] } = useAsync(findOffers);
+  const { value: offers = [] } = useAsync(findOffers, true, true, showFailure);
   const [isOpen, setOpen] = useState(true);
   const goTo = (path: string) => dispatch(push(path));
   useEffect(() => void Analytics.logEvent('OfferForMoversShown'), []);
