@@ -19,6 +19,16 @@ test('a page scrolls from the margins, and Back restores scroll position and hea
   await expect(heading).not.toBeInViewport();
 });
 
+test('the next step of a wizard that a link opened gets the focus, and the first one doesn’t', async ({ page }) => {
+  await page.goto(gallery('wizards', 'Steps that slide in'));
+  const next = page.getByRole('button', { name: 'Next' });
+  await next.waitFor();
+  await expect(page.locator('body')).toBeFocused();
+  await page.getByLabel('Company name').fill('Acme');
+  await next.press('Enter');
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+});
+
 test.describe(() => {
   test.use({ expectedCrashes: /Shown on purpose/ });
 

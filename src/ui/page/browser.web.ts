@@ -19,13 +19,15 @@ export const useWheelOutside = (page: RefObject<HostInstance | null>, isOn: bool
   }, [isOn, page]);
 };
 
+let hasHadFocus = false;
+document.addEventListener('focusin', () => (hasHadFocus = true), { once: true });
+
 export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
   useEffect(() => {
     const element = elementOf(page);
     const isLost = !document.activeElement || document.activeElement === document.body;
-    // On the initial page load, leave the focus where the browser puts it.
-    if (!element || !isLost || !navigationCount()) return;
-    focusHeading(element);
+    // While the document loads, which can take several pages, leave the focus where the browser puts it.
+    if (element && isLost && (hasHadFocus || navigationCount())) focusHeading(element);
   }, [page]);
 };
 
