@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { askLandlord, nameReferee } from './formSteps.ts';
-import { button, choose, choosePdf, fill, tap } from './steps.ts';
+import { button, choose, choosePdf, fill, press, tap } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const USED = 'Token has already expired or form has been already submitted.';
@@ -30,6 +30,12 @@ test('an employer is asked and answers; our team declines, and the renter asks a
   await sandbox.trouble({ on: 'POST /employer-reference', status: 500, message: 'Not now' });
   await button(page, 'Submit').click();
   await expect(page.getByTestId('error-toast')).toContainText('Not now');
+  await sandbox.trouble({ on: 'POST /employer-reference', status: 503 });
+  await button(page, 'Submit').click();
+  await press(page, 'Try Again', 'Next');
+  // The consent doesn't come back with the draft.
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await tap(page, 'email-notifications');
   await button(page, 'Submit').click();
   await expect(page).toHaveURL('/success/employer?type=DONE');
 

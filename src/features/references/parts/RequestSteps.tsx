@@ -31,8 +31,8 @@ export const EmploymentFormData = ({ form, editMode }: Props) => (
 export const RefereeFormData = ({ form, editMode }: Props) => {
   const dispatch = useAppDispatch();
   const name = useAppSelector(({ auth: { user } }) => `${user.firstName} ${user.lastName}`);
-  // The consent is given anew each time the step is shown.
-  useEffect(() => () => void dispatch(changeField(form, 'hasConsented', undefined)), [dispatch, form]);
+  // The consent is given anew each time the step is shown, also when the other values come back from a draft.
+  useEffect(() => void dispatch(changeField(form, 'hasConsented', undefined)), [dispatch, form]);
   return (
     <StepPage
       pageContent={{ title: editMode ? referee.editTitle : referee.addTitle }}
