@@ -220,9 +220,9 @@ export const qs = (query?: Query) => makeQuery(query ?? {});
 /** The paths that were read, and the navigation count at that time. */
 const pagesOfReads = perSession(() => new Map<string, number>());
 
-const read = async (path: string) => {
+const read = async (path: string, timeout?: number) => {
   const [reads, page] = [pagesOfReads(), navigationCount()];
-  const result = await call<unknown>('GET', path);
+  const result = await call<unknown>('GET', path, undefined, timeout);
   reads.set(path, page);
   return result;
 };
@@ -231,7 +231,8 @@ const read = async (path: string) => {
 export const wasReadAfter = (path: string, page: number) => (pagesOfReads().get(path) ?? 0) > page;
 
 /** Loads a record. A response without data is a failure, so the envelope is never taken for the record. */
-export const get = <Result>(path: string, query?: Query) => read(path + qs(query)).then(requireData) as Promise<Result>;
+export const get = <Result>(path: string, query?: Query, timeout?: number) =>
+  read(path + qs(query), timeout).then(requireData) as Promise<Result>;
 
 /** Loads a record that a renter need not have yet: `{}` when the response has no data. */
 export const getOrEmpty = async <Result extends object>(path: string, query?: Query): Promise<Partial<Result>> => {

@@ -69,9 +69,16 @@ export const getVerifyIncomeConfig = () =>
 export const getConnection = (id: string) => get<BankConnection>(path('/open-bank/connections/:id', { id }));
 export const getConnectionsInstitution = (id: string) =>
   get<Institution>(path('/open-bank/connections/:id/institution', { id }));
+/** Longer than the minute that the page announces. */
+const DETECTION_TIMEOUT_MS = 90_000;
+
 /** The incomes that the back end detects without being given a sample payment. */
 export const getSeedLessTransactions = (id: string, allowInUse = false) =>
-  get<{ incomes: SeedLessIncome[] }>(path('/open-bank/connections/:id/income', { id }), { allowInUse });
+  get<{ incomes: SeedLessIncome[] }>(
+    path('/open-bank/connections/:id/income', { id }),
+    { allowInUse },
+    DETECTION_TIMEOUT_MS,
+  );
 export const deleteBankConnection = (id: string) => del(path('/open-bank/connections/:id', { id }));
 export const getBankConnections = () => get<BankConnection[]>('/open-bank/connections');
 /** The connections that can prove one kind of savings. */

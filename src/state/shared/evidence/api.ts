@@ -34,15 +34,19 @@ const isMadeOf = (
   transactionsIds.every((id) => transactions.some(({ sourceTransactionId }) => sourceTransactionId === id));
 
 const READ_RETRY_MS = 2000;
+const LONGEST_WAIT_MS = 60_000;
 
 /** Waits up to a minute for the connection to come back. For an upload, which shows that it is still under way. */
-const readPatiently = async <Result>(read: () => Promise<Result>, retries = 30): Promise<Result> => {
+const readPatiently = async <Result>(
+  read: () => Promise<Result>,
+  end = Date.now() + LONGEST_WAIT_MS,
+): Promise<Result> => {
   try {
     return await read();
   } catch (failure) {
-    if (!retries || !isUnanswered(failure)) throw failure;
+    if (Date.now() >= end || !isUnanswered(failure)) throw failure;
     await wait(READ_RETRY_MS);
-    return readPatiently(read, retries - 1);
+    return readPatiently(read, end);
   }
 };
 
