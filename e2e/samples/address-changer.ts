@@ -43,7 +43,10 @@ export const samples: Samples = {
   ],
   '/address-changer/redirect-to-payment/:token': checkout,
   '/address-changer/redirect-to-payment-web/:token': { ...checkout, as: null },
-  '/address-changer/payment-processing': { storage, shows: 'Oops, something went wrong', isErrorPage: true },
+  '/address-changer/payment-processing': [
+    { storage: { ADDRESS_CHANGER_ORDER_ID: 'unpaid' }, shows: 'Oops, something went wrong', isErrorPage: true },
+    { storage, shows: 'Who we can tell', endsAt: '/address-changer' },
+  ],
   '/address-changer/payment-success': [
     { state: { isApproved: true }, shows: 'What next?' },
     { shows: 'Who we can tell', endsAt: '/address-changer' },

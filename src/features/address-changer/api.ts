@@ -23,5 +23,5 @@ export const postSlothData = (request: AddressChangerRequest) =>
 export const getOrderStatus = (orderId: string) =>
   get<{ status: string }>('/address-changer/order/status', { orderId });
 
-export type OrderUpdate = { orderId: string | null; status: 'APPROVED' | 'FAILED' };
+export type OrderUpdate = { orderId: string; status: 'APPROVED' | 'FAILED' };
 export const updateOrderStatus = (update: OrderUpdate) => put('/address-changer/order', update);

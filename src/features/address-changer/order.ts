@@ -7,7 +7,7 @@ import type { AsyncAction } from '@/core/store';
 import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
 import { addressChangerOrder, orderStatus, orderUpdate } from '@/state/services';
 import * as api from './api';
-import { paymentSuccessUrl } from './paths';
+import { LANDING_PATH, paymentSuccessUrl } from './paths';
 import { requirePrice } from './price';
 import { toRequest } from './request';
 import type { CompleteMove } from './request';
@@ -29,10 +29,14 @@ export const requestSaveSlothData =
     if (navigationCount() === visit) await dispatch(paymentAction(stripeSession));
   };
 
-/** The back end refuses this for an order that isn't paid. */
+/** The back end refuses this for an order that isn't paid. Without an order, there is nothing to wait for. */
 export const approveOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
   const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
+  if (!orderId) {
+    dispatch(replace(LANDING_PATH));
+    return;
+  }
   await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
   if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success', { isApproved: true }));
 };
