@@ -1,4 +1,5 @@
 import { expect, test } from './fixture.ts';
+import { fill } from './steps.ts';
 
 test.describe('a renter without agents', () => {
   test.use({ as: 'new@renter.test' });
@@ -8,13 +9,25 @@ test.describe('a renter without agents', () => {
     await page.getByTestId('invite-button').click();
     await page.getByTestId('connection-name-input').fill('Ana Maria Reyes ');
     await expect(page.getByText('All fields are required')).toBeVisible();
-    await page.getByTestId('connection-company-input').fill('Reyes Lettings');
-    await page.getByTestId('connection-phone-number').fill('07700900111');
-    await page.getByTestId('connection-email-input').fill(' Ana@Reyes.test');
+    const rest = {
+      'company-input': 'Reyes Lettings',
+      'phone-number': '07700900111',
+      'email-input': ' Ana@Reyes.test',
+    };
+    await fill(page, 'connection-', rest);
 
     await sandbox.trouble({ on: 'POST /connections/send-renter-invite', status: 500, message: 'Mail is down' });
     await page.getByTestId('connection-send-invite').click();
     await expect(page.getByTestId('error-toast')).toContainText('Mail is down');
+
+    // An invitation that was left while it was sent doesn't greet the next visit.
+    await sandbox.trouble({ on: 'POST /connections/send-renter-invite', wait: 1000 });
+    const answer = page.waitForResponse('**/send-renter-invite');
+    await page.getByTestId('connection-send-invite').click();
+    await page.goBack();
+    await answer;
+    await page.getByTestId('invite-button').click();
+    await fill(page, 'connection-', { 'name-input': 'Ana Maria Reyes', ...rest });
     await page.getByTestId('connection-send-invite').click();
     await page.getByTestId('connection-sent-invite-popup-done-button').click();
     await expect(page).toHaveURL('/home/my-passport');

@@ -18,7 +18,7 @@ export default function Create() {
   return (
     <>
       <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => replace(LEASECARD_TAB) }} />
-      <AgentInviteForm name="connectAgent" actions={agentInvitation}>
+      <AgentInviteForm name="connectAgent" {...{ agentInvitation, removePageData }}>
         <FormPage
           title={texts.title}
           titleTestID="connection-leasecord-title"
@@ -32,14 +32,14 @@ export default function Create() {
             agentEmail={{ testID: 'connection-email-input' }}
           />
         </FormPage>
+        <InviteSentDialog
+          isVisible={isSent}
+          text={texts.sent}
+          onDone={finish}
+          titleTestID="connection-sent-invite-popup-title"
+          doneTestID="connection-sent-invite-popup-done-button"
+        />
       </AgentInviteForm>
-      <InviteSentDialog
-        isVisible={isSent}
-        text={texts.sent}
-        onDone={finish}
-        titleTestID="connection-sent-invite-popup-title"
-        doneTestID="connection-sent-invite-popup-done-button"
-      />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Form, fieldOf, normaliseTypography, trim, useForm } from '@/core/forms/Form';
@@ -11,7 +12,7 @@ import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Input } from '@/ui/forms/Input';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { sendInviteData, validateAgentInvite } from './agentInvite';
-import type { InvitationActions } from './agentInvite';
+import type { InvitationPage } from './agentInvite';
 
 const texts = {
   consent: 'By sending this invite you consent to the sharing your Leasecard with the recipient.',
@@ -34,16 +35,18 @@ const fields = [
 
 const Field = fieldOf<AgentInvite>();
 
-type FormProps = { name: string; actions: InvitationActions; children: ReactNode };
+type FormProps = Pick<InvitationPage, 'agentInvitation' | 'removePageData'> & { name: string; children: ReactNode };
 
-/** The form that invites an agent. A success sets `pageData.success` in the slice of `actions`. */
-export const AgentInviteForm = ({ name, actions, children }: FormProps) => {
+/** The form that invites an agent. A success sets `pageData.success` in the actions' slice. */
+export const AgentInviteForm = ({ name, agentInvitation, removePageData, children }: FormProps) => {
   const dispatch = useAppDispatch();
+  // An earlier invitation may have been left while it was sent. This runs before the form renders its children.
+  useLayoutEffect(() => void dispatch(removePageData()), [dispatch, removePageData]);
   return (
     <Form
       name={formName<AgentInvite>(name)}
       validate={validateAgentInvite}
-      onSubmit={(values) => dispatch(sendInviteData(actions, values))}
+      onSubmit={(values) => dispatch(sendInviteData(agentInvitation, values))}
     >
       {children}
     </Form>
@@ -78,7 +81,7 @@ export const SendInviteButton = ({ testID }: { testID: string }) => <SubmitButto
 
 type SentProps = { isVisible: boolean; text: string; onDone: () => unknown; titleTestID?: string; doneTestID?: string };
 
-/** Confirms the invitation. Only its button closes it. */
+/** Confirms the invitation. Only its button closes it. Put it inside the form. */
 export const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps) => (
   <ConfirmationDialog
     {...dialog}

@@ -6,8 +6,8 @@ import type { invitationPage } from '@/state/helpers/agentInvitation';
 import { sendRenterInvite } from '@/state/shared/connections/api';
 import type { AgentInvite } from '@/state/shared/connections/api';
 
-/** The request actions of the page's slice. */
-export type InvitationActions = ReturnType<typeof invitationPage>['agentInvitation'];
+/** The actions of the page's slice. */
+export type InvitationPage = ReturnType<typeof invitationPage>;
 
 const ALL_REQUIRED = 'All fields are required';
 
@@ -22,5 +22,5 @@ export const validateAgentInvite = (values: Partial<AgentInvite>): FormErrors<Ag
   };
 };
 
-export const sendInviteData = (actions: InvitationActions, invite: AgentInvite) =>
+export const sendInviteData = (actions: InvitationPage['agentInvitation'], invite: AgentInvite) =>
   send(actions, sendRenterInvite, { ...invite, agentEmail: invite.agentEmail.toLowerCase() });

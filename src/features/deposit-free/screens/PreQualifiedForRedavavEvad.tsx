@@ -40,7 +40,7 @@ export default function PreQualifiedForRedavavEvad() {
   return (
     <>
       <NextStepsHeader />
-      <AgentInviteForm name="preQualified" actions={agentInvitation}>
+      <AgentInviteForm name="preQualified" {...{ agentInvitation, removePageData }}>
         <FormPage title={texts.header} text={nextSteps.requirements} hasBorderBottom={false} footer={footer}>
           <NextSteps movingTitle={texts.movingTitle} />
           <Divider mt={30} mb={24} />
@@ -54,14 +54,14 @@ export default function PreQualifiedForRedavavEvad() {
             agentEmail={{ testID: 'invite-to-dovrel-email', ...texts.email }}
           />
         </FormPage>
+        <InviteSentDialog
+          isVisible={isSent}
+          text={texts.modalText}
+          onDone={finish}
+          titleTestID="send-invitation-title"
+          doneTestID="send-invitation-done"
+        />
       </AgentInviteForm>
-      <InviteSentDialog
-        isVisible={isSent}
-        text={texts.modalText}
-        onDone={finish}
-        titleTestID="send-invitation-title"
-        doneTestID="send-invitation-done"
-      />
     </>
   );
 }
