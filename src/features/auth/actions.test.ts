@@ -1,5 +1,6 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { changeField, selectFieldError } from '@/core/forms/forms';
-import { act } from '@/core/forms/state';
+import { act as change } from '@/core/forms/state';
 import { unsetToken } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
 import { LocalStorage } from '@/core/storage';
@@ -16,6 +17,7 @@ import {
   verifyUserEmail,
 } from './actions';
 import { signUpForm } from './parts/signUpForm';
+import { useEmailCheck } from './parts/useEmailCheck';
 
 const ada = { firstName: ' Ada ', lastName: 'Li', email: ' ada@renter.test', password: ' Letmein-2026' };
 
@@ -103,12 +105,16 @@ test.each([
   expect(history.location).toMatchObject({ pathname: '/auth/login', search });
 });
 
-test('only the current e-mail is marked as taken, and a failed check does not block the form', async () => {
+test('a sign-up without a network asks to check the connection', async () => {
+  const { dispatch } = inStore();
+  const { failure } = await answered(dispatch(signUpUser(ada)), 0);
+  expect(failure).toEqual({ _error: expect.stringContaining('check your internet connection') });
+});
+
+test('only the current e-mail is marked as taken, and a failed check is not shown', async () => {
   const { dispatch, getState } = inStore();
-  dispatch(act('initialise', signUpForm, {}));
-  const ready: boolean[] = [];
-  const check = (email: string) =>
-    dispatch(checkUserEmailExist({ email, formName: signUpForm, setIsReadyToSubmit: (is) => void ready.push(is) }));
+  dispatch(change('initialise', signUpForm, {}));
+  const check = (email: string) => dispatch(checkUserEmailExist({ email, formName: signUpForm }));
   const error = () => selectFieldError(getState(), signUpForm, 'email');
 
   dispatch(changeField(signUpForm, 'email', 'later@renter.test'));
@@ -118,12 +124,36 @@ test('only the current e-mail is marked as taken, and a failed check does not bl
   expect(error()).toBeUndefined();
   await answered(check('later@renter.test'), 200, ok({ isAvailable: false }));
   expect(error()).toBe('User already exists with this email');
-  expect(ready).toEqual([false, true, false, true, false, true]);
   await check('no address');
-  // Someone who has just signed up may repeat it with another name.
-  dispatch(signUp.success({ email: 'later@renter.test' }));
-  await check('later@renter.test');
-  expect(calls).toHaveLength(3);
+  expect([calls.length, toasts]).toEqual([3, []]);
+});
+
+test('someone who has just signed up may repeat it with another name, also after a reload', async () => {
+  const { dispatch, getState } = inStore();
+  dispatch(change('initialise', signUpForm, {}));
+  dispatch(changeField(signUpForm, 'email', 'ada@renter.test'));
+  const check = () => dispatch(checkUserEmailExist({ email: 'ada@renter.test', formName: signUpForm }));
+
+  const slow = check();
+  await settle();
+  dispatch(signUp.success({ email: 'ada@renter.test' }));
+  await answered(slow, 200, ok({ isAvailable: false }));
+  expect(selectFieldError(getState(), signUpForm, 'email')).toBeUndefined();
+
+  dispatch(signUp.success({ email: 'other@renter.test' }));
+  await LocalStorage.setItem('initialEmail', '"ada@renter.test"');
+  await check();
+  expect(calls).toHaveLength(1);
+});
+
+test('a check of the e-mail that hangs holds up the sign-up for five seconds', async () => {
+  const { wrapper } = inStore();
+  const { result } = await renderHook(() => useEmailCheck(signUpForm), { wrapper });
+  result.current.checkEmail('ada@renter.test');
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(result.current.isReadyToSubmit).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect([result.current.isReadyToSubmit, calls.length]).toEqual([true, 1]);
 });
 
 test('after a lost response, a used-up activation link may have worked', async () => {

@@ -23,7 +23,7 @@ import { CTA } from '@/core/texts/CTA';
 import { errors } from '@/core/texts/errors';
 import { commonMessages } from '@/core/texts/messages';
 import { ToastController } from '@/core/toasts';
-import { isInvalidEmail } from '@/core/validation/validators';
+import { isEmailsEqual, isInvalidEmail } from '@/core/validation/validators';
 import * as auth from '@/state/auth';
 import { changedPassword, resetEmail } from '@/state/resetPassword';
 import { completeSignIn, parseSession } from '@/state/shared/session/actions';
@@ -43,7 +43,7 @@ const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 const signUpErrorsOf = (failure: unknown, message: string) => {
   const isAboutEmail = fieldErrorsOf(failure).some(({ path }) => path === 'email');
   if (isAboutEmail) return new SubmissionError({ email: message });
-  const isLost = message === errors.somethingWentWrong;
+  const isLost = isUnanswered(failure) && statusOf(failure) === undefined;
   return new SubmissionError({ _error: isLost ? `${message} ${commonMessages.checkYouInternet}` : message });
 };
 
@@ -152,26 +152,33 @@ type EmailCheck = {
   withSubError?: boolean;
   /** Otherwise, the form whose `email` field shows the error. */
   formName?: FormName<{ email: string }>;
-  /** Called with false when the check starts and true when it settles. */
-  setIsReadyToSubmit?: (isReady: boolean) => void;
 };
+
+/** Whether this e-mail has signed up on this device. It may still be unverified. */
+const hasSignedUp =
+  (address: string): AsyncAction<boolean> =>
+  async (_, getState) => {
+    const emails = [getState().auth.signUpData.email, await readRecord<string>('initialEmail').catch(reportUnexpected)];
+    return emails.some((email) => email && isEmailsEqual(email, address));
+  };
 
 /** Checks whether an e-mail address has an account. */
 export const checkUserEmailExist =
-  ({ email, isNeedToExist = false, withSubError = false, formName, setIsReadyToSubmit }: EmailCheck): AsyncAction =>
+  ({ email, isNeedToExist = false, withSubError = false, formName }: EmailCheck): AsyncAction =>
   async (dispatch, getState) => {
     if (!email || isInvalidEmail(email)) return;
     const address = email.trim();
     // The sign-up request checks again, and the e-mail that just signed up is the renter's own.
-    const isSigningUp = formName && selectForm(getState(), formName).isSubmitting;
-    if (isSigningUp || (!isNeedToExist && getState().auth.signUpData.email === address)) return;
-    setIsReadyToSubmit?.(false);
+    const isNeedless = async () =>
+      (formName && selectForm(getState(), formName).isSubmitting) ||
+      (!isNeedToExist && (await dispatch(hasSignedUp(address))));
+    if (await isNeedless()) return;
     dispatch(auth.checkUserEmailAvailable.request());
     try {
       const response = await api.checkEmailAvailability(address);
       dispatch(auth.checkUserEmailAvailable.success(response));
       const isAsNeeded = response.isAvailable === !isNeedToExist;
-      if (isAsNeeded) return;
+      if (isAsNeeded || (await isNeedless())) return;
       const message = isNeedToExist ? errors.errorEmailNotExist : errors.errorEmailExist;
       if (withSubError) throw { message };
       // By now the renter may have typed another one.
@@ -181,11 +188,10 @@ export const checkUserEmailExist =
       // The field may still have the focus.
       dispatch(touch(formName, 'email'));
     } catch (failure) {
-      // Outside a submission a failed check doesn't block: the sign-up request checks again.
+      // Outside a submission nobody has asked for the check, and the sign-up request checks again.
+      if (!withSubError) markFailureShown(failure, '');
       const onFailure = auth.checkUserEmailAvailable.failure;
       errorHandler({ error: failure, dispatch, errors, onFailure, withSubmissionError: withSubError });
-    } finally {
-      setIsReadyToSubmit?.(true);
     }
   };
 

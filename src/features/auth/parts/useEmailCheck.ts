@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FormName } from '@/core/forms/forms';
 import { useAppDispatch } from '@/core/store';
+import { wait } from '@/core/wait';
 import { checkUserEmailExist } from '../actions';
 
 const pause = 1000;
+/** How long a check holds up the submission, which checks again. */
+const LONGEST_CHECK_MS = 5000;
 
 /** Checks, debounced, whether the form's e-mail is available. */
 export const useEmailCheck = (formName: FormName<{ email: string }>) => {
@@ -12,12 +15,14 @@ export const useEmailCheck = (formName: FormName<{ email: string }>) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const setIsReadyToSubmit = (isReady: boolean) => setUnderWay((count) => count + (isReady ? -1 : 1));
+  const check = async (email: string) => {
+    setUnderWay((count) => count + 1);
+    await Promise.race([dispatch(checkUserEmailExist({ email, formName })), wait(LONGEST_CHECK_MS)]);
+    setUnderWay((count) => count - 1);
+  };
   const checkEmail = (email: string) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      void dispatch(checkUserEmailExist({ email, formName, setIsReadyToSubmit }));
-    }, pause);
+    timer.current = setTimeout(() => void check(email), pause);
   };
   return { isReadyToSubmit: underWay === 0, checkEmail };
 };
