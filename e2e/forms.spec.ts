@@ -39,7 +39,7 @@ test('sign-in is a real form with real links, and titles the document', async ({
 test('a field takes no typing while its form is submitted, and keeps the focus', async ({ page }) => {
   const response = Promise.withResolvers<void>();
   await page.goto('/auth/login');
-  await page.route('**/api/auth/**', async (route) => {
+  await page.route('**/api/renter/auth/**', async (route) => {
     await response.promise;
     await route.continue();
   });
