@@ -92,6 +92,14 @@ test('a purchase with the card on file settles a checkout that was left open', a
   expect(await dispatch(checkPendingOrder())).toBe(false);
 });
 
+test('an order that an earlier version of the app has stored still warns', async () => {
+  const { dispatch, calls } = setUp();
+  await LocalStorage.setItem('SUBSCRIPTION_ORDER_ID', 'o0');
+  const check = dispatch(checkPendingOrder());
+  await respond(calls, '/subscription/order/o0', { status: 'pending' });
+  expect(await check).toBe(true);
+});
+
 test('a renter who has left is not taken to the checkout', async () => {
   const { dispatch, calls } = setUp();
   await LocalStorage.removeItem('SUBSCRIPTION_ORDER_ID');

@@ -14,8 +14,12 @@ type OpenOrder = { id: string; code: string };
 
 const OPEN_ORDERS = 'openOrders';
 
-/** Oldest first. */
-const readOrders = async () => (await readRecord<OpenOrder[]>(OPEN_ORDERS).catch(reportUnexpected)) ?? [];
+/** Oldest first. An earlier version of the app stored only the last order, and without its plan. */
+const readOrders = async (): Promise<OpenOrder[]> => {
+  const orders = (await readRecord<OpenOrder[]>(OPEN_ORDERS).catch(reportUnexpected)) ?? [];
+  const last = await LocalStorage.getItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
+  return !last || orders.some(({ id }) => id === last) ? orders : [...orders, { id: last, code: '' }];
+};
 
 /** Stores an order for the return from the checkout. It may be left unpaid, so the earlier ones stay. */
 export const rememberOrder = async (order: OpenOrder) => {
