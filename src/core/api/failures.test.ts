@@ -65,15 +65,15 @@ test.each<[string, () => Promise<unknown>, string[]]>([
 
 const unreadable = () => Promise.reject(new ExpectedError('Not JSON'));
 
-const offline = () => Promise.reject(failureWith('Offline'));
+const broken = () => Promise.reject(failureWith('Broken', 500));
 
 test('useAsync shows the failure of a load, and keeps its value when a reread fails', async () => {
-  const read = jest.fn(offline);
+  const read = jest.fn(broken);
   const { result } = await renderHook(() => useAsync(read, true, true, showFailure));
-  await waitFor(() => expect(result.current.error).toBe('Offline'));
+  await waitFor(() => expect(result.current.error).toBe('Broken'));
   read.mockResolvedValueOnce('an offer' as never);
   await act(() => result.current.execute());
-  await act(async () => void (await watchWrite(offline, () => true).catch(reportUnexpected)));
+  await act(async () => void (await watchWrite(broken, () => true).catch(reportUnexpected)));
   expect(read).toHaveBeenCalledTimes(3);
   expect(result.current.value).toBe('an offer');
   expect(showError).toHaveBeenCalledTimes(1);
