@@ -98,6 +98,7 @@ for (const [name, goBack] of Object.entries(waysBack)) {
   test(`${name} doesn’t lead the next renter to a payment of the first`, async ({ page }) => {
     await page.goto('/budget-tracker/re-categorization-transaction/GENERAL/2026-05-12/-12.5/1/PHARMACY');
     await expect(page.getByText('PHARMACY')).toBeVisible();
+    await expect(page).toHaveTitle('Transaction – Dovrel');
     await page.goto('/account');
     await tap(page, 'account-log-out', 'logout-confirm');
     await goBack(page, async () => {

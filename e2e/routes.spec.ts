@@ -1,6 +1,7 @@
 import { pathToFileURL } from 'node:url';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import type { Me } from '../sandbox/api.ts';
 import { expect, test } from './fixture.ts';
 import { findOverflow } from './routes/overflow.ts';
 import { RoutePage } from './routes/RoutePage.ts';
@@ -28,6 +29,10 @@ const expectScreen = async (page: Page, visit: Visit, endsAt: RegExp) => {
   await expectNoSpinner(page, visit);
 };
 
+/** What the renter's records call people, firms, homes and files. All renters see the same partner firm. */
+const namesIn = (me: Me) =>
+  [...JSON.stringify({ ...me, partnerPermissions: [] }).matchAll(/"\w*name":"([^"]+)"/gi)].map(([, name]) => name);
+
 const findBarriers = async (page: Page) => {
   // The legacy mode spares a second tab for each run; it only leaves out frames of other origins.
   const axe = new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'], iframes: false });
@@ -48,6 +53,9 @@ for (const visit of visits.filter(({ only }) => only !== 'android')) {
       await route.open(start);
       await route.settle();
       await expectScreen(page, visit, start.endsAt);
+      const title = await page.title();
+      const names = namesIn(start.me).filter((name) => title.includes(name));
+      expect.soft(names, `names in the title "${title}", which the browser’s history keeps`).toEqual([]);
       await route.closeDialogs(visit.shows);
       expect.soft(await findBarriers(page), 'accessibility violations').toEqual([]);
 

@@ -83,6 +83,7 @@ export const arrange = ({ pattern, as = DEFAULT_ACCOUNT, prepare, params, query,
   const pathname = fillPattern(pattern, compute(params));
   const search = new URLSearchParams(compute(query)).toString();
   return {
+    me,
     world,
     endsAt: endsAt instanceof RegExp ? endsAt : exactly(endsAt ?? pathname),
     url: search ? `${pathname}?${search}` : pathname,

@@ -9,15 +9,18 @@ type Props<StyleProps> = Omit<StyleProps, 'role' | 'aria-level'> & {
   level: 1 | 2 | 3;
   /** The text style, whose props the heading takes. `Title` by default. */
   as?: ComponentType<StyleProps>;
+  /** Titles the document in place of text from the renter's data, which would outlive a sign-out in the browser's history. */
+  documentTitle?: string;
 };
 
 /** A heading in any text style. In the browser the page's first heading of level 1 is also the document's title. */
 export const Heading = <StyleProps extends TextProps = AlignedTextProps>({
   level,
   as,
+  documentTitle,
   ...props
 }: Props<StyleProps>) => {
-  const Text = (as ?? Title) as ComponentType<TextProps>;
+  const Text = (as ?? Title) as ComponentType<TextProps & { dataSet: object }>;
   useDocumentTitle();
-  return <Text {...props} role="heading" aria-level={level} />;
+  return <Text {...props} dataSet={{ title: documentTitle }} role="heading" aria-level={level} />;
 };

@@ -6,8 +6,9 @@ const APP_NAME = 'Dovrel';
 const sources = ['main h1', 'main h2', '[role="dialog"]', 'main iframe'];
 
 const nameOf = (selector: string) => {
-  const element = document.querySelector(selector);
-  return (element?.getAttribute('aria-label') ?? element?.getAttribute('title') ?? element?.textContent)?.trim();
+  const element = document.querySelector<HTMLElement>(selector);
+  const given = element?.dataset.title ?? element?.getAttribute('aria-label') ?? element?.getAttribute('title');
+  return (given ?? element?.textContent)?.trim();
 };
 
 const updateTitle = () => {

@@ -1,6 +1,7 @@
 import { counted } from '@/core/formatters';
 
 export const menu = {
+  title: 'Your account',
   accountSettings: 'Account settings',
   subscriptionSettings: 'Subscription Settings',
   help: 'Help',

@@ -21,6 +21,7 @@ export const bankList = {
 };
 
 export const bankPage = {
+  title: 'Connected bank',
   unnamed: 'Your bank',
   disconnected:
     "We can no longer connect to your bank account - this means services such as Rent Tracking will not work. Please tap the 'Reconnect' button below to re-authorise your bank.",

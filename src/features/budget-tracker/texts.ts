@@ -145,6 +145,7 @@ export const texts = {
   totalSpent: 'Total Spent',
   transactionCount: (count: number) => `${count} ${count > 1 ? 'Transactions' : 'Transaction'}`,
   noTransactions: 'You have no transactions \n this month',
+  transaction: 'Transaction',
   unnamed: 'Unnamed transaction',
   budgetOn: (isActive: boolean, category: string) => `${isActive ? 'Edit your budget' : 'Set a budget'} on ${category}`,
   averageSpend: 'Your average spend per',

@@ -24,6 +24,7 @@ export const list = {
 export const disconnected = { title: 'Disconnected', text: 'You were previously connected to', reconnect: 'Reconnect' };
 
 export const details = {
+  title: 'Landlord / Agent',
   requirements: 'Leasecard Requirements',
   progressLabels: {
     COMPLETE: 'Complete',

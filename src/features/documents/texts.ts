@@ -18,6 +18,7 @@ export const categorization = {
 export const upload = { backButtonText: 'Document type', genericBackButtonText: 'Back' };
 
 export const preview = {
+  title: 'Document',
   statuses: { ACCEPTED: 'Document Accepted', REJECTED: 'Document Rejected' },
   previous: 'Previous document',
   next: 'Next document',

@@ -31,6 +31,7 @@ export const startPage = {
 };
 
 export const details = {
+  title: 'Guarantor',
   guarantorEmail: 'Rent guarantor email',
   guarantorStatus: 'Rent Guarantor Leasecard Status',
   statuses: { ACCEPTED: 'Complete', REQUIRED: 'Required', LC_IN_PROGRESS: 'In Progress' },
@@ -119,6 +120,7 @@ export const apply = {
 
 export const renters = {
   pageTitle: 'Guaranteed Renters',
+  documentTitle: 'Guaranteed Renter',
   requestSectionTitle: 'Connection requests',
   connectedSectionTitle: 'Your Guaranteed Renters',
   statusText: 'Sent a connection request',

@@ -1,6 +1,7 @@
 export const joinDovrel = {
   hi: 'Hi',
   title: 'why did you join Dovrel?',
+  documentTitle: 'Why did you join Dovrel?',
   text: 'Select one of the following',
   loadingTitle: 'We’re updating your profile',
   loadingText: 'This may take a few seconds.',

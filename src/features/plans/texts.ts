@@ -98,6 +98,7 @@ export const success = {
 };
 
 export const subscription = {
+  title: 'Subscription',
   noPlan: 'You don’t have a plan yet',
   noPlanText: 'With DovrelGrow, the rent you already pay builds your credit history. Standard is free.',
   started: 'Started on',

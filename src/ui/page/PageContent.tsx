@@ -14,6 +14,8 @@ import { useWindowFit } from '../useWindowFit';
 export type PageContentProps = Partial<IconWithTextProps> & {
   title: string;
   titleTestID?: string;
+  /** See `Heading`. */
+  documentTitle?: string;
   /** Above the heading. */
   preTitle?: ReactNode;
   /** At the end of the heading's row. */
@@ -59,7 +61,17 @@ export const PageText = ({ dark, style, ...props }: AlignedTextProps & { dark?: 
 
 /** A page heading: the title, an optional icon button, and up to five lines of smaller text. */
 export const PageContent = (props: PageContentProps) => {
-  const { title, titleTestID, preTitle, rightContent, stretch, subTitle, subTitleTestID, subTitleCaption } = props;
+  const {
+    title,
+    titleTestID,
+    documentTitle,
+    preTitle,
+    rightContent,
+    stretch,
+    subTitle,
+    subTitleTestID,
+    subTitleCaption,
+  } = props;
   const { caption, captionTestID, smallText, darkSmallText, text, darkText, textTestID } = props;
   const { style, contentWithPH, iconTextAlign = 'left', ...icon } = props;
   const styles = useStyles();
@@ -72,6 +84,7 @@ export const PageContent = (props: PageContentProps) => {
           level={1}
           bold
           testID={titleTestID}
+          documentTitle={documentTitle}
           style={[styles.title, hasLargeText && !icon.onIconPress && styles.wideTitle]}
         >
           {title}

@@ -10,7 +10,7 @@ import { loadAccountDetails } from '../actions';
 import { PersonalDetails } from '../parts/PersonalDetails';
 import { useDeleteEntry } from '../parts/useDeleteEntry';
 import { UserProfileHeader } from '../shared/UserProfileHeader';
-import { accountSettings as texts } from '../texts';
+import { accountSettings as texts, menu } from '../texts';
 
 export default function AccountDetails() {
   const dispatch = useAppDispatch();
@@ -26,6 +26,7 @@ export default function AccountDetails() {
   const open = (path: string, state?: object) => () => dispatch(push(path, state));
   return (
     <UserProfileHeader
+      documentTitle={menu.accountSettings}
       hasBackIcon
       goBackOnClose={isPartnerFlow}
       options={isOutsideAccount ? undefined : { onBack: open('/account', { from }) }}

@@ -32,7 +32,11 @@ export default function AccountMenu() {
 
   const open = (path: string, state?: object) => () => dispatch(push(path, state));
   return (
-    <UserProfileHeader userNameTestID="account-user-name" closeButtonTestID="account-close-button">
+    <UserProfileHeader
+      documentTitle={texts.title}
+      userNameTestID="account-user-name"
+      closeButtonTestID="account-close-button"
+    >
       <Section hasBottomMargin={false}>
         <SectionItem
           testID="account-settings"

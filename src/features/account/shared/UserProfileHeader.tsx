@@ -14,6 +14,8 @@ import { CollapsingPage, HeaderLayer } from './CollapsingPage';
 import { HEADER_HEIGHT, HEADER_TARGET_HEIGHT, SCROLL_RANGE, motions } from './headerMotion';
 
 type Props = {
+  /** Names the page in the browser, whose heading is the renter's name. */
+  documentTitle: string;
   children?: ReactNode;
   hasBackIcon?: boolean;
   /** `onBack` replaces the back link's one step back. */
@@ -55,7 +57,7 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, marginTop: statusbarHeight + HEADER_HEIGHT },
 }));
 
-const Identity = ({ nameTestID }: { nameTestID?: string }) => {
+const Identity = ({ documentTitle, nameTestID }: { documentTitle: string; nameTestID?: string }) => {
   const styles = useStyles();
   const user = useAppSelector((state) => state.auth.user);
   return (
@@ -72,6 +74,7 @@ const Identity = ({ nameTestID }: { nameTestID?: string }) => {
         <HeaderLayer motion={motions.name} style={styles.nameBox}>
           <Heading
             level={1}
+            documentTitle={documentTitle}
             as={PrimaryText}
             align="center"
             numberOfLines={2}
@@ -89,7 +92,16 @@ const Identity = ({ nameTestID }: { nameTestID?: string }) => {
 
 /** The frame of the account pages: they scroll under a header with the renter's name, which collapses to a bar. */
 export const UserProfileHeader = (props: Props) => {
-  const { children, hasBackIcon, options, goBackOnClose, userNameTestID, backButtonTestID, closeButtonTestID } = props;
+  const {
+    documentTitle,
+    children,
+    hasBackIcon,
+    options,
+    goBackOnClose,
+    userNameTestID,
+    backButtonTestID,
+    closeButtonTestID,
+  } = props;
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { from } = useNavigationState<{ from: string }>();
@@ -106,7 +118,7 @@ export const UserProfileHeader = (props: Props) => {
           <RightLink iconName="bigclose" testID={closeButtonTestID} onPress={close} />
         </HeaderContent>
       </ThemeProvider>
-      <Identity nameTestID={userNameTestID} />
+      <Identity documentTitle={documentTitle} nameTestID={userNameTestID} />
     </>
   );
   return (

@@ -9,8 +9,8 @@ type Props = {
   image?: string;
   name?: string;
   titleTestID?: string;
-  /** The name is the page's title. */
-  isHeading?: boolean;
+  /** For the title of a page. */
+  documentTitle?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -19,12 +19,18 @@ const styles = StyleSheet.create({
 });
 
 /** A bank's logo and name, across the top of a page. */
-export const CompanyHeader = ({ image, name, titleTestID, isHeading, style }: Props) => {
+export const CompanyHeader = ({ image, name, titleTestID, documentTitle, style }: Props) => {
   const title = { align: 'center', testID: titleTestID || undefined, children: name } as const;
   return (
     <WhiteContainer hasPaddings style={[styles.band, style]}>
       <BankLogo logo={image} size={65} />
-      {name ? isHeading ? <Heading level={1} bold {...title} /> : <UppercaseTitle {...title} /> : null}
+      {name ? (
+        documentTitle ? (
+          <Heading level={1} documentTitle={documentTitle} bold {...title} />
+        ) : (
+          <UppercaseTitle {...title} />
+        )
+      ) : null}
     </WhiteContainer>
   );
 };

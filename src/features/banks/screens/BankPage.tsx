@@ -71,7 +71,7 @@ export default function BankPage() {
             image={bank.institution?.logo}
             name={bank.institution?.name || texts.unnamed}
             titleTestID="bank-details-bank-name"
-            isHeading
+            documentTitle={texts.title}
             style={styles.header}
           />
           <View style={styles.body}>

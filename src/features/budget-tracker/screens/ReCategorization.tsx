@@ -61,7 +61,7 @@ export default function ReCategorization() {
           <P small align="center">
             {formatDate(decode(params.date), DD_MMM_YYYY)}
           </P>
-          <Heading level={1} as={Subtitle} bold align="center">
+          <Heading level={1} documentTitle={texts.transaction} as={Subtitle} bold align="center">
             {transactionName || texts.unnamed}
           </Heading>
           <PrimaryTitle align="center">{formatValue(Number(decode(params.amount)))}</PrimaryTitle>

@@ -10,8 +10,8 @@ type Props = {
   branchName?: string;
   /** A grey glyph in place of the picture. */
   withLogo?: boolean;
-  /** The company is the title of a page, not a line in a dialog. */
-  isPageTitle?: boolean;
+  /** For the title of a page, not a line in a dialog. */
+  documentTitle?: string;
   error?: string;
   companyNameTestID?: string;
   branchNameTestID?: string;
@@ -25,18 +25,22 @@ const useStyles = createStyles(() => ({
 
 /** An agency and its branch, centred under a picture. */
 export const HeaderData = (props: Props) => {
-  const { companyName, branchName, withLogo, isPageTitle, error, companyNameTestID, branchNameTestID } = props;
+  const { companyName, branchName, withLogo, documentTitle, error, companyNameTestID, branchNameTestID } = props;
   const styles = useStyles();
   const theme = useTheme();
   const name = { align: 'center', testID: companyNameTestID, black: true, children: companyName } as const;
   return (
-    <View style={[styles.block, isPageTitle && styles.onPage]}>
+    <View style={[styles.block, documentTitle && styles.onPage]}>
       {withLogo ? (
         <FontIcon name="sharing-default" size={40} color={theme.grey} />
       ) : (
         <Image source={connect} alt="" style={styles.picture} />
       )}
-      {isPageTitle ? <Heading level={1} as={Subtitle} bold {...name} /> : <PrimaryText {...name} />}
+      {documentTitle ? (
+        <Heading level={1} documentTitle={documentTitle} as={Subtitle} bold {...name} />
+      ) : (
+        <PrimaryText {...name} />
+      )}
       {branchName ? (
         <P small align="center" testID={branchNameTestID}>
           {branchName}

@@ -17,7 +17,7 @@ const Agent = ({ connection }: { connection: ActiveConnection }) => {
     <ConnectionDetails
       header={
         <HeaderData
-          isPageTitle
+          documentTitle={texts.title}
           companyName={connection.companyName}
           branchName={connection.branch?.name}
           error={connection.companyStatus === 'INACTIVE' ? list.inactive : undefined}

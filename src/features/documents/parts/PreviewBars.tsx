@@ -43,7 +43,7 @@ export const PreviewHeader = ({ entry, onClose }: { entry?: UploadedFile; onClos
         <View style={styles.textBlock}>
           {entry && (
             <>
-              <Heading level={1} as={P} bold numberOfLines={2} black>
+              <Heading level={1} documentTitle={texts.title} as={P} bold numberOfLines={2} black>
                 {entry.file.name}
               </Heading>
               {entry.date ? <Caption>{entry.date}</Caption> : null}

@@ -6,7 +6,7 @@ import { UserCircle } from '@/ui/UserCircle';
 import { createStyles } from '@/ui/theme';
 import { connected } from '../texts';
 
-type Props = { person?: Parameters<typeof makeFullName>[0]; email?: string; date?: string };
+type Props = { documentTitle: string; person?: Parameters<typeof makeFullName>[0]; email?: string; date?: string };
 
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', gap: 4, paddingBottom: 24 },
@@ -15,12 +15,12 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** A guarantor or a guaranteed renter, and since when they are connected. */
-export const HeaderWithAvatar = ({ person = {}, email, date }: Props) => {
+export const HeaderWithAvatar = ({ documentTitle, person = {}, email, date }: Props) => {
   const styles = useStyles();
   return (
     <View style={styles.block}>
       <UserCircle dark size={64} fs={24} firstName={person.firstName} lastName={person.lastName} />
-      <Heading level={1} as={Subtitle} bold align="center" style={styles.name}>
+      <Heading level={1} documentTitle={documentTitle} as={Subtitle} bold align="center" style={styles.name}>
         {makeFullName(person)}
       </Heading>
       {email ? <P style={styles.email}>{email}</P> : null}

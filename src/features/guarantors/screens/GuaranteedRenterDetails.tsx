@@ -65,7 +65,14 @@ export default function GuaranteedRenterDetails() {
   return (
     <ConnectionPage {...page} onClose={() => dispatch(push('/connections/renters/list'))}>
       <ConnectionDetails
-        header={<HeaderWithAvatar person={renter.user} email={renter.user.email} date={renter.date} />}
+        header={
+          <HeaderWithAvatar
+            documentTitle={texts.documentTitle}
+            person={renter.user}
+            email={renter.user.email}
+            date={renter.date}
+          />
+        }
         disconnection={{ ...texts.modal, onConfirm: () => dispatch(deleteRenter(id)) }}
       >
         <View style={{ gap: 4 }}>

@@ -50,7 +50,7 @@ export default function GuarantorDetails() {
   return (
     <ConnectionPage {...page} onClose={() => dispatch(push(LEASECARD_TAB))}>
       <ConnectionDetails
-        header={<HeaderWithAvatar person={guarantor} date={date} />}
+        header={<HeaderWithAvatar documentTitle={texts.title} person={guarantor} date={date} />}
         disconnection={{ ...list.modal, onConfirm: () => change(id, deleteGuarantor) }}
       >
         <View style={styles.block}>

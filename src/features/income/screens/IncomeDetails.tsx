@@ -15,7 +15,7 @@ import { useMatch } from '@/ui/Routes';
 import { amountFormOf } from '../amountForm';
 import { IncomeBody, NothingToProve } from '../parts/IncomeBody';
 import { hasAmount, headingOf, isStudentWithoutGrantsAndLoans } from '../rules';
-import { details as texts } from '../texts';
+import { details as texts, overview } from '../texts';
 
 type PageProps = { item: IncomeItem; evidence: Evidence<'income'>; header: StepHeaderProps; leave: () => unknown };
 
@@ -30,6 +30,7 @@ const IncomePage = ({ item, evidence, header, leave }: PageProps) => {
       pageContent={{
         ...headingOf(item),
         titleTestID: 'income_company',
+        documentTitle: overview.title,
         subTitleTestID: 'income_job',
         captionTestID: 'income_since',
         ...editIcon('income_edit', () => dispatch(push(path('/income/sources/edit/:id', { id: item.id })))),

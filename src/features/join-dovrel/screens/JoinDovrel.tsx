@@ -73,6 +73,7 @@ export default function JoinDovrel() {
       customHeader={mustAnswer ? <View style={styles.statusBar} /> : undefined}
       pageContent={{
         title: `${[texts.hi, firstName].filter(Boolean).join(' ')}, ${texts.title}`,
+        documentTitle: texts.documentTitle,
         text: texts.text,
         contentWithPH: true,
       }}

@@ -62,6 +62,7 @@ export default function SettingSubscription() {
   };
   return (
     <UserProfileHeader
+      documentTitle={texts.title}
       hasBackIcon
       options={{ onBack: () => dispatch(push('/account')) }}
       userNameTestID="account-user-name"

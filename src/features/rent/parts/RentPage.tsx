@@ -13,6 +13,7 @@ import { StepPage } from '@/ui/page/StepPage';
 import { PrivateSecure } from '@/ui/PrivateSecure';
 import { canStopSimpleFlow } from '../flows';
 import { RentDialog } from '../shared/RentDialog';
+import { rentDialog } from '../texts';
 import { RentForm, rentFormOf } from './RentForm';
 import { Verify } from './Verify';
 
@@ -43,6 +44,7 @@ export const RentPage = ({ item, evidence, header, leave }: Props) => {
       pageContent={{
         title: name,
         titleTestID: 'rent_name',
+        documentTitle: rentDialog.title,
         subTitle: payee,
         subTitleTestID: 'rent_payee',
         ...editIcon(

@@ -23,7 +23,7 @@ import { Divider } from '@/ui/Divider';
 import type { StepHeaderProps } from '@/ui/headers/StepHeader';
 import { StepPage } from '@/ui/page/StepPage';
 import { PrivateSecure } from '@/ui/PrivateSecure';
-import { savingsDetails as texts } from '../texts';
+import { savingsDetails as texts, savingsDialog } from '../texts';
 import { SavingsDialog } from './SavingsDialog';
 import { SavingsVerify } from './SavingsVerify';
 
@@ -67,6 +67,7 @@ export const SavingPage = ({ header, ...props }: Props & { header: StepHeaderPro
       pageContent={{
         title: name,
         titleTestID: 'saving_name',
+        documentTitle: savingsDialog.title,
         subTitle: type && savingTypesRadios.options[type],
         subTitleTestID: 'saving_type',
         ...editIcon(
