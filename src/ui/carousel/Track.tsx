@@ -21,7 +21,7 @@ export type TrackProps = {
 
 const styles = StyleSheet.create({
   track: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', overflow: 'hidden' },
-  slide: { width: '100%', flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+  slide: { width: '100%', flexShrink: 0, justifyContent: 'center' },
 });
 
 /** The draggable row of slides. Only the current slide is visible; the next fades in as it arrives. */

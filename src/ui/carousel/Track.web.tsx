@@ -19,7 +19,6 @@ const off = '(var(--home) - var(--place) + var(--drag, 0))';
 const slide: CSSProperties = {
   display: 'flex',
   flexDirection: 'column',
-  alignItems: 'center',
   justifyContent: 'center',
   flex: '0 0 100%',
   minWidth: 0,
