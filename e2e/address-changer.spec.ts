@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { press } from './steps.ts';
+import { press, signIn } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 test.use({ as: RENTER });
@@ -106,12 +106,15 @@ test('a pending payment is not reported as done', async ({ page, sandbox }) => {
   await expect(page).toHaveURL('/home/services');
 });
 
-test('a picked address fills in the form of the home for which it was picked', async ({ page }) => {
+test('after an expired session too, a picked address fills in the form of its home', async ({ page, sandbox }) => {
   await page.goto('/address-changer');
   await press(page, 'Get setup');
   await page.getByText('TV Licensing').click();
   await press(page, 'Next');
   await press(page, 'Add another address');
+  await sandbox.trouble({ on: 'POST /lookup-address', status: 401 });
+  await page.getByPlaceholder('Start typing to see your results').fill('en5 4ew');
+  await signIn(page, RENTER);
   await findAddress(page, /Rose Cottage/);
   await press(page, 'Save');
   await findAddress(page, /Flat 3/);

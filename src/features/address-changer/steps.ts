@@ -51,10 +51,10 @@ export const resetSlotMoveRequest = (): AsyncAction => async (dispatch) => {
   await LocalStorage.multiRemove(['ADDRESS_CHANGER_REQUEST_DATA', 'ADDRESS_CHANGER_ORDER_ID']);
 };
 
-/** Loads what the steps need while the store is empty: at the start, and when the checkout has reloaded the app. */
+/** Loads what the store lacks: at the start, after an expired session, and when the checkout has reloaded the app. */
 export const updateSlothDataInStore = (): AsyncAction => async (dispatch, getState) => {
-  if (getState().services.slotMoveServices.length > 0) return;
   dispatch(requestAddressHistory()).catch(reportUnexpected);
+  if (getState().services.slotMoveServices.length > 0) return;
   const request = await readRecord<AddressChangerRequest>('ADDRESS_CHANGER_REQUEST_DATA');
   if (request) dispatch(slice.restoreSlotMove(fromRequest(request)));
 };

@@ -38,6 +38,7 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   publicLeasecard: 'renter',
   referralProgram: 'renter',
   router: 'renter',
+  services: 'renter',
   simplifiedRT: 'renter',
   sky: 'renter',
   smartPopup: 'renter',
