@@ -9,6 +9,7 @@ import { isDirectPartner, isEmbeddedPartner, isSale } from '@/core/domain/partne
 import { constants } from '@/core/theme';
 import { P, Title } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { offers } from '../texts';
 import { embeddedLogo, embeddedLooks, offerOf, partnerLogos } from './partnerLooks';
 import type { EmbeddedContents, Logo } from './partnerLooks';
@@ -45,6 +46,7 @@ const useStyles = createStyles((theme) => ({
   texts: { width: '100%', paddingRight: 150, gap: 8 },
   saleTexts: { paddingRight: 100 },
   headline: { color: theme.white, fontSize: 21, lineHeight: 25, textTransform: 'uppercase' },
+  narrowHeadline: { fontSize: 17, lineHeight: 21 },
   saleHeadline: { fontSize: 36, lineHeight: 38 },
   offer: { color: theme.dividerDark, fontSize: 14, lineHeight: 18, textTransform: 'uppercase' },
   saleOffer: { color: theme.white, fontSize: 19, lineHeight: 22, textTransform: 'none' },
@@ -56,6 +58,7 @@ const useStyles = createStyles((theme) => ({
 /** The partner's name and offer, above the sign-up form. */
 const Banner = ({ headline, offer, partner, look = 'dark' }: BannerProps) => {
   const styles = useStyles();
+  const { isNarrow } = useWindowFit();
   const isLight = look === 'light';
   const isOnSale = look === 'sale';
   const { source, size } = pictures[look];
@@ -68,7 +71,15 @@ const Banner = ({ headline, offer, partner, look = 'dark' }: BannerProps) => {
         style={[styles.grow, isLight && styles.darkGrow]}
       />
       <View style={[styles.texts, isOnSale && styles.saleTexts]}>
-        <Title bold style={[styles.headline, isLight && styles.onLight, isOnSale && styles.saleHeadline]}>
+        <Title
+          bold
+          style={[
+            styles.headline,
+            isLight && styles.onLight,
+            isNarrow && styles.narrowHeadline,
+            isOnSale && styles.saleHeadline,
+          ]}
+        >
           {headline}
         </Title>
         {offer ? (
