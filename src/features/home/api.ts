@@ -23,8 +23,8 @@ export type PopupAnswer = 'CLOSED' | 'CTA_CLICKED';
 export type PopupAction = { templateKey: string; action: PopupAnswer };
 
 /** What the choice depends on, in the back end's own words. */
-export const getRenterIsStudent = () => get<Record<string, string | number | boolean>>('/user/post-lc-popup');
-export const getPostLcPopupData = (query: Record<string, string | number | boolean>) =>
+export const getRenterIsStudent = () => getOrEmpty<Record<string, string | number | boolean>>('/user/post-lc-popup');
+export const getPostLcPopupData = (query: Awaited<ReturnType<typeof getRenterIsStudent>>) =>
   get<PopupTemplate[]>('/marketing-partners/post-lc-popup', query);
 export const getPopupAction = (templateKey: string) =>
   getOrEmpty<{ action?: { action?: string } | null }>('/marketing-partners/smart-popup/action', { templateKey });
