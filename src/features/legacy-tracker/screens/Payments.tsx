@@ -37,8 +37,8 @@ const Months = ({ title, rows }: { title: string; rows: TrackedMonthRow[] }) => 
             paymentDay: 1,
             ...row,
             paymentDate: row.paymentDate ?? dueDateOf(row) ?? '',
-            // Or the next rent would read £0.
-            amount: row.status === 'PENDING' ? row.rentAmount : row.amount,
+            // A month without a payment shows the rent that was due.
+            amount: row.status === 'SEARCHING' ? row.amount : (row.amount ?? row.rentAmount),
           }}
           theme={theme}
           setSubtitle={(month) => getStatusPresentation(month)?.comment}
