@@ -1,4 +1,4 @@
-import { del, get, getOrEmpty, post, requireData } from '@/core/api/http';
+import { del, get, getOrEmpty, post, postRead, requireData } from '@/core/api/http';
 import { once } from '@/core/api/once';
 import type { types } from '@/core/domain/guarantors';
 import { path } from '@/core/navigation/match';
@@ -55,4 +55,5 @@ export const getIsLinkedWithDiz = () => getOrEmpty<{ isLinked?: boolean }>('/con
 
 type Referrals = { referrals: { refKey: string; refType: string }[] };
 
-export const postReferrals = (body: Referrals) => post('/connections/referred-by', body);
+/** Reports the links by which the renter came. They ask for nothing, so a lost response is no doubt of theirs. */
+export const postReferrals = (body: Referrals) => postRead('/connections/referred-by', body);
