@@ -10,9 +10,11 @@ export const useStoryHold = (): StoryHold => {
     onFocus: ({ target }: { target: unknown }) => setFocused((target as HTMLElement).matches(':focus-visible')),
     onBlur: () => setFocused(false),
   };
+  const hold = () => setHovered(true);
   return {
     isHeld: isHovered || isFocused,
-    pageProps: { ...focus, onPointerEnter: () => setHovered(true), onPointerLeave: () => setHovered(false) },
+    // A story that opens under the pointer is moved over, but never entered.
+    pageProps: { ...focus, onPointerEnter: hold, onPointerMove: hold, onPointerLeave: () => setHovered(false) },
     barProps: focus,
   };
 };
