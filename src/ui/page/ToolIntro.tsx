@@ -43,7 +43,8 @@ type Props = {
   subTitle: string;
   /** How long it takes: "Takes 2 mins". */
   time?: string;
-  agencies: readonly Agency[];
+  /** Leave them out until they are known. */
+  agencies?: readonly Agency[];
   sections: readonly IntroSection[];
   /** A 2:1 picture for the space that the text leaves. */
   picture: ImageSourcePropType;
@@ -63,7 +64,8 @@ export const faqSection = (text: string, onFaqPress: () => unknown): IntroSectio
 const useStyles = createStyles((theme) => ({
   banner: { paddingTop: constants.statusbarHeight, backgroundColor: theme.primaryDark },
   body: { gap: 24, paddingTop: 20, paddingBottom: 24 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, rowGap: 8 },
+  // Keeps its line until the agencies are known.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20, rowGap: 8, minHeight: 21 },
   fact: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', gap: 8 },
   time: { color: theme.primaryText },
   section: { gap: 8 },
@@ -84,12 +86,14 @@ const Facts = ({ time, agencies }: Pick<Props, 'time' | 'agencies'>) => {
           </P>
         </View>
       ) : null}
-      <View style={styles.fact}>
-        <P small>{texts.poweredBy}</P>
-        {agencies.map((agency) => (
-          <Image key={agency} {...logos[agency]} accessible aria-label={agency} resizeMode="contain" />
-        ))}
-      </View>
+      {agencies && (
+        <View style={styles.fact}>
+          <P small>{texts.poweredBy}</P>
+          {agencies.map((agency) => (
+            <Image key={agency} {...logos[agency]} accessible aria-label={agency} resizeMode="contain" />
+          ))}
+        </View>
+      )}
     </View>
   );
 };

@@ -29,13 +29,14 @@ export const EducationScreen = () => {
   useLoad(getKestrumCreditFirebaseKey);
   useLoad(ensurePlan);
   const isPartner = useAppSelector((state) => Boolean(state.kestrumCredit.isZavodoEnable));
-  const isStandard = useAppSelector(currentPlan) === 'STD';
+  const plan = useAppSelector(currentPlan);
+  const isStandard = plan === 'STD';
   const wasPushed = useAppSelector((state) => `${state.router.action}` === PUSH);
   return (
     <ToolIntro
       title={shared.rentTracking}
       subTitle={education.improveYourCredit}
-      agencies={isStandard ? ['Experian'] : ['Experian', 'Equifax', 'TransUnion']}
+      agencies={plan && (isStandard ? ['Experian'] : ['Experian', 'Equifax', 'TransUnion'])}
       sections={[
         education.whatIsIt,
         education.whyItsUseful,
