@@ -13,6 +13,8 @@ import { Loader } from '@/ui/loading/Loader';
 import { P, StyledText } from '@/ui/Text';
 import { faces } from '@/ui/fonts';
 import { createStyles, useTheme } from '@/ui/theme';
+import { useTextColumn } from '@/ui/useTextColumn';
+import { useWindowFit } from '@/ui/useWindowFit';
 import { cards } from '../texts';
 import { growTile } from './growTile';
 
@@ -22,7 +24,14 @@ type Tile = ReturnType<typeof growTile>;
 const useStyles = createStyles((theme) => ({
   tile: { borderRadius: 8, borderWidth: 1, borderColor: theme.skyBlueLighten, overflow: 'hidden' },
   card: { backgroundColor: theme.white },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16 },
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+  },
   name: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23 },
   pill: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 12 },
@@ -36,13 +45,21 @@ const useStyles = createStyles((theme) => ({
   widePicture: { aspectRatio: 585 / 160 },
   waiting: { height: 250, alignItems: 'center', justifyContent: 'center' },
   middle: { gap: 12, padding: 16 },
-  start: { alignItems: 'flex-start', gap: 8, maxWidth: 220, padding: 16 },
+  start: { alignItems: 'flex-start', gap: 8, padding: 16 },
+  besidePicture: { maxWidth: 220 },
   startButton: { width: 'auto' },
   agencies: { width: 185, height: 21 },
   oneAgency: { width: 65 },
   value: { ...faces.medium, color: theme.black, fontSize: 16, lineHeight: 21 },
-  next: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, padding: 16 },
-  nextTexts: { flexShrink: 1, gap: 2 },
+  next: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    padding: 16,
+  },
+  nextTexts: { gap: 2 },
   nextButton: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -97,12 +114,14 @@ const Agencies = ({ tile }: { tile: Tile }) => {
   );
 };
 
-const MiddleView = ({ tile, onStart }: { tile: Tile; onStart: () => void }) => {
+type MiddleProps = { tile: Tile; hasPicture: boolean; onStart: () => void };
+
+const MiddleView = ({ tile, hasPicture, onStart }: MiddleProps) => {
   const styles = useStyles();
   const content = useAppSelector((state) => state.dovrelGrow.firebaseHomeDGData?.dovrelGrowMoved);
   if (tile.status === 'NOT_STARTED') {
     return (
-      <View style={styles.start}>
+      <View style={[styles.start, hasPicture && styles.besidePicture]}>
         <StyledText style={styles.title}>{content?.title}</StyledText>
         <P small>{content?.text}</P>
         {content?.buttonTxt ? (
@@ -134,10 +153,11 @@ const MiddleView = ({ tile, onStart }: { tile: Tile; onStart: () => void }) => {
 
 const NextStepView = ({ tile }: { tile: Tile }) => {
   const styles = useStyles();
+  const column = useTextColumn();
   const { background, foreground } = useStatusColours(tile.status);
   return (
     <View style={[styles.next, { backgroundColor: background }]}>
-      <View style={styles.nextTexts}>
+      <View style={[styles.nextTexts, column(110)]}>
         <StyledText style={[styles.small, { color: foreground }]}>{tile.nextStepHead}</StyledText>
         <StyledText style={styles.value}>{tile.nextStepTxt}</StyledText>
       </View>
@@ -163,7 +183,9 @@ export const DovrelGrowTile = () => {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const isWide = isWeb && width >= constants.maxScreenWidth;
+  const { isNarrow, hasLargeText } = useWindowFit();
   const { isLoading, tile } = useGrowTileSelect(isWide);
+  const hasPicture = Boolean(tile.backImg) && !isNarrow && !hasLargeText;
   const open = () => dispatch(push(tile.goTo));
 
   if (isLoading) {
@@ -180,15 +202,15 @@ export const DovrelGrowTile = () => {
     <View style={styles.card}>
       <TopBannerView tile={tile} />
       <View style={[styles.ground, isWide && styles.wideGround]}>
-        {tile.backImg ? (
+        {hasPicture && (
           <Image
             source={{ uri: tile.backImg }}
             alt=""
             resizeMode="cover"
             style={[styles.picture, isWide && styles.widePicture]}
           />
-        ) : null}
-        <MiddleView tile={tile} onStart={open} />
+        )}
+        <MiddleView tile={tile} hasPicture={hasPicture} onStart={open} />
       </View>
     </View>
   );

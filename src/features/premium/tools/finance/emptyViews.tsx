@@ -6,7 +6,7 @@ import type { ColorName } from '@/core/theme';
 import { CREDIT_DASHBOARD_PATH, FINANCE_SCORE_PATH } from '@/state/shared/premium/paths';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
-import { P, PrimaryText } from '@/ui/Text';
+import { MAX_FONT_SCALE, P, PrimaryText } from '@/ui/Text';
 import { ButtonAnim } from '@/ui/dial/ButtonAnim';
 import { Dial } from '@/ui/dial/Dial';
 import { Pulse } from '@/ui/loading/Pulse';
@@ -37,7 +37,7 @@ const EmptyDial = ({ icon, color, iconColor = color, text }: DialProps) => {
   );
   return (
     <Dial kind="finance" emptyArcColor={theme[color]} symbol={symbol}>
-      <P small bold align="center" style={styles.state}>
+      <P small bold align="center" maxFontSizeMultiplier={MAX_FONT_SCALE.label} style={styles.state}>
         {text}
       </P>
     </Dial>
