@@ -124,4 +124,22 @@ test.describe('with Premium', () => {
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(page).toHaveURL(TAB);
   });
+
+  test('a closed tool leaves the tab at its place, and once in the history', async ({ page }) => {
+    await page.goto('/home');
+    await page.locator(`a[href="${TAB}"]`).last().click();
+    const report = page.getByRole('button', { name: 'Report' });
+    for (const [tool, exit] of [
+      ['Finance Score', 'Close'],
+      ['KestrumCredit', 'Close'],
+    ]) {
+      await page.getByRole('button', { name: `View: ${tool}` }).click();
+      await page.getByRole('button', { name: exit }).first().click();
+      await expect(page).toHaveURL(TAB);
+      await expect(report).toBeVisible();
+      await expect(report).not.toBeInViewport();
+    }
+    await page.goBack();
+    await expect(page).toHaveURL('/home');
+  });
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { backTo } from '@/core/navigation/actions';
 import type { FeatureRoute, Screen } from '@/core/navigation/match';
 import { history } from '@/core/navigation/history';
 import { toggleExperimentalFeature } from '@/state/featureToggle';
@@ -86,4 +87,16 @@ test('a screen that fails to load or render shows an error, which clears on navi
   expect(await screen.findByRole('alert')).toBeVisible();
   await go('/rent/7');
   expect(await screen.findByText('rent 7')).toBeVisible();
+});
+
+test.each([
+  ['the tab, past all that was opened from it', ['/home', '/home/a', '/b', '/b/1'], '/home/a', ['/home', '/home/a']],
+  ['a page on the way from the tab', ['/home', '/b', '/b/1', '/b/2'], '/b', ['/home', '/b']],
+  ['another tab than the last', ['/home/a', '/home', '/b'], '/home/a', ['/home/a', '/home', '/home/a']],
+])('the way back to %s', (_name, visited, target, left) => {
+  const { dispatch, getState } = inStore();
+  const { length } = getState().router.paths;
+  for (const path of visited) history.push(path);
+  dispatch(backTo(target));
+  expect(getState().router.paths.slice(length)).toEqual(left);
 });

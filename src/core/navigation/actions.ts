@@ -63,15 +63,16 @@ export const goBack =
   };
 
 /**
- * Goes back to a page that is at most `within` entries behind, or else puts it in this page's place, so that it is never
- * in the history twice.
+ * Goes back to the tab from which the renter came, or to a page that they have opened since, so that it keeps its place
+ * and is never in the history twice. Any other page is put in this one's place.
  */
 export const backTo =
-  (target: string, within = 1): Thunk =>
+  (target: string): Thunk =>
   (dispatch, getState) => {
-    const behind = getState().router.paths.slice(-within - 1, -1);
-    const index = behind.lastIndexOf(target);
-    dispatch(index < 0 ? replace(target) : goBack(behind.length - index, target));
+    const { paths } = getState().router;
+    let at = paths.length - 2;
+    while (paths[at] !== target && paths[at]?.startsWith('/home') === false) at -= 1;
+    dispatch(paths[at] === target ? goBack(paths.length - 1 - at, target) : replace(target));
   };
 
 /** Goes back past all consecutive history entries of the current page. */

@@ -1,6 +1,6 @@
 import { failureWith, reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { ToastController } from '@/core/toasts';
@@ -43,5 +43,5 @@ export const savePhone =
 
 export const leaveFlow = (): Thunk => (dispatch) => {
   dispatch(resetSky());
-  dispatch(replace('/home/services'));
+  dispatch(backTo('/home/services'));
 };

@@ -132,8 +132,7 @@ export const requestDeleteBudget =
     await dispatch(send(slice.budgetRemoval, api.deleteBudget, id));
     ToastController.showSuccess({ title: successMessages.budgetDeleted });
     dispatch(slice.updateDashboardIndex(1));
-    // A category's transactions and the budget's detail may lie in between.
-    dispatch(backTo(DASHBOARD_PATH, 3));
+    dispatch(backTo(DASHBOARD_PATH));
   };
 
 /** Marks a month's stories as seen. */

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
 import { wait } from '@/core/wait';
 import type { WhyJoined } from '@/core/domain/whyJoined';
@@ -13,5 +13,5 @@ export const answerWhyJoined =
   async (dispatch) => {
     await dispatch(saveWhyJoined({ answer }));
     await wait(MESSAGE_DURATION_MS);
-    dispatch(replace(redirectTo));
+    dispatch(backTo(redirectTo));
   };

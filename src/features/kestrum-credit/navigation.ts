@@ -1,4 +1,4 @@
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { Thunk } from '@/core/store';
@@ -15,7 +15,7 @@ export const openFaq = () => openArticle(KESTRUM_CREDIT_FAQ_URL, '/kestrum-credi
 export const backToConfirm = () => goBack(1, CONFIRM);
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(replace(GROW_TAB));
+  dispatch(backTo(GROW_TAB));
   dispatch(updateKCDataResetLocal());
 };
 

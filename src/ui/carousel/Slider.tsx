@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
@@ -59,7 +59,7 @@ export const Slider = (props: SliderProps) => {
   const dispatch = useAppDispatch();
   const close = () => {
     if (onCloseFirebaseEvent) void Analytics.logEvent(onCloseFirebaseEvent);
-    return onClosePress ? onClosePress() : dispatch(push(LEASECARD_TAB));
+    return onClosePress ? onClosePress() : dispatch(backTo(LEASECARD_TAB));
   };
   return (
     <View style={styles.slider}>

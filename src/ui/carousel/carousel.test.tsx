@@ -85,10 +85,11 @@ test('a swipe that the caller does not follow is undone', async () => {
 
 const close = () => fireEvent.press(screen.getByTestId('header-close-button'));
 
-test('an education page exits forward on first showing, and back when reopened', async () => {
+test('an education page returns to the Leasecard on first showing, and one page back when reopened', async () => {
   const log = jest.spyOn(Analytics, 'logEvent').mockImplementation();
   const { wrapper } = inStore();
   history.push('/rent');
+  history.push('/home/my-passport');
   history.push('/education/rent');
   const page = { slides, btnText: 'Begin', onPress: () => {}, onCloseFirebaseEvent: 'closed' };
   const { rerender } = await render(<EducationPage {...page} isFirstShowing />, { wrapper });
@@ -98,10 +99,11 @@ test('an education page exits forward on first showing, and back when reopened',
   expect(log).toHaveBeenCalledWith('closed');
 
   log.mockClear();
+  history.push('/education/rent');
   await rerender(<EducationPage {...page} isFirstShowing={false} closeBtnTestId="again" />);
   expect(screen.queryByText('Begin')).toBeNull();
   await fireEvent.press(screen.getByTestId('again'));
-  await waitFor(() => expect(history.location.pathname).toBe('/education/rent'));
+  await waitFor(() => expect(history.location.pathname).toBe('/home/my-passport'));
   expect(log).not.toHaveBeenCalled();
   await close();
   await waitFor(() => expect(history.location.pathname).toBe('/rent'));

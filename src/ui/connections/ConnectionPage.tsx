@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -77,5 +77,5 @@ export const ConnectionDetails = (props: DetailsProps) => {
 
 export const GoToLeasecard = ({ testID }: { testID?: string }) => {
   const dispatch = useAppDispatch();
-  return <Button text="Go to Leasecard" testID={testID} onPress={() => dispatch(push(LEASECARD_TAB))} />;
+  return <Button text="Go to Leasecard" testID={testID} onPress={() => dispatch(backTo(LEASECARD_TAB))} />;
 };

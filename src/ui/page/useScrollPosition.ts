@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import type { RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { history } from '@/core/navigation/history';
+import { isWeb } from '@/platform/os';
+import { elementOf } from '@/ui/element';
 
 /** The saved scroll offset of each history entry. */
 const left = new Map<string, number>();
@@ -18,7 +20,8 @@ export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) =>
     // Scroll immediately, in case the content is already there.
     if (now.wanted) page.current?.scrollTo({ y: now.wanted, animated: false });
     const stop = history.listen(({ location }) => {
-      left.set(key, now.wanted || now.y);
+      // In browsers the last scroll event comes late.
+      left.set(key, now.wanted || (isWeb ? (elementOf(page)?.scrollTop ?? 0) : now.y));
       // An offset that the content never reached belongs to the entry that was left.
       if (key !== location.key) now.wanted = 0;
       key = location.key;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 import { makeFullName } from '@/core/domain/fullName';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { blueTheme, constants } from '@/core/theme';
@@ -106,7 +106,7 @@ export const UserProfileHeader = (props: Props) => {
   const dispatch = useAppDispatch();
   const { from } = useNavigationState<{ from: string }>();
   const back = () => dispatch(goBack());
-  const close = goBackOnClose ? back : () => dispatch(push(from || '/home'));
+  const close = goBackOnClose ? back : () => dispatch(backTo(from || '/home'));
   const header = (
     <>
       <StatusBar barStyle="light-content" />

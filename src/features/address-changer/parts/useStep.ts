@@ -1,4 +1,4 @@
-import { goBack, push, replace } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -17,7 +17,7 @@ export const useStep = () => {
     mode,
     isEdit,
     buttonText: isEdit ? CTA.update : CTA.next,
-    frame: { onBack, onClose: isEdit ? onBack : () => dispatch(replace(EXIT_PATH)) },
+    frame: { onBack, onClose: isEdit ? onBack : () => dispatch(backTo(EXIT_PATH)) },
     /** Saves the answer, then opens `next` or, in edit mode, returns to the confirmation. */
     finish: (save: AsyncAction, next: string, stepsBack?: number) => {
       const work: AsyncAction = async (run) => {

@@ -3,7 +3,7 @@ import header from '@/assets/pictures/address-changer/header.png';
 import { useAsync } from '@/core/api/useAsync';
 import { useLoad } from '@/core/api/useLoad';
 import { addressChangerTermsAndCondition } from '@/core/links';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -55,7 +55,7 @@ export default function AddressChanger() {
   return (
     <>
       <Page scrollable whiteBackground withPH={false}>
-        <HeaderWithImage source={header} height={230} onLeftBtnPress={() => dispatch(replace(EXIT_PATH))} />
+        <HeaderWithImage source={header} height={230} onLeftBtnPress={() => dispatch(backTo(EXIT_PATH))} />
         <View style={styles.content}>
           <View style={styles.group}>
             <Heading level={1} bold>

@@ -3,7 +3,7 @@ import picture from '@/assets/pictures/address-changer/processing.png';
 import { useAsync } from '@/core/api/useAsync';
 import { useLoad } from '@/core/api/useLoad';
 import { formatValue } from '@/core/formatters';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -36,7 +36,7 @@ export default function AddressChangerPaymentProcessing() {
   const { value: price } = useAsync(readStoredPrice);
   return (
     <>
-      <StepHeader whiteHeader withHelp={false} onCloseBtnPress={() => dispatch(replace(EXIT_PATH))} />
+      <StepHeader whiteHeader withHelp={false} onCloseBtnPress={() => dispatch(backTo(EXIT_PATH))} />
       <Page scrollable whiteBackground>
         <View style={styles.content}>
           <PrimaryTitle align="center">{formatValue(price)}</PrimaryTitle>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { leavePage, replace } from '@/core/navigation/actions';
+import { backTo, leavePage } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
@@ -42,7 +42,7 @@ export default function ConfirmYourDetails() {
       title={texts.confirm.title}
       message={{ text: texts.confirm.message }}
       onBack={() => dispatch(leavePage(stepPaths.aboutYou('create')))}
-      onClose={() => dispatch(replace(EXIT_PATH))}
+      onClose={() => dispatch(backTo(EXIT_PATH))}
       footer={
         <Button text={texts.confirm.goToPayment} loading={isOrdering || earlierOrder.isLoading} onPress={askForTerms} />
       }

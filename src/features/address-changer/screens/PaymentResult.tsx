@@ -1,6 +1,6 @@
 import banner from '@/assets/pictures/address-changer/success-banner.png';
 import logo from '@/assets/pictures/address-changer/success-logo.png';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -24,7 +24,7 @@ export default function PaymentResult() {
       pictureHeight={72}
       title={texts.result.title}
       text={texts.result.text}
-      buttons={[{ text: CTA.close, onPress: () => dispatch(push(EXIT_PATH)) }]}
+      buttons={[{ text: CTA.close, onPress: () => dispatch(backTo(EXIT_PATH)) }]}
     >
       <PrimaryText dark align="center" style={{ marginTop: 8 }}>
         {texts.result.whatNext}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -35,7 +35,7 @@ export default function AffordabilityHome() {
 
   return (
     <>
-      <ModalHeader noBorder onClosePress={() => dispatch(replace(GROW_TAB))} />
+      <ModalHeader noBorder onClosePress={() => dispatch(backTo(GROW_TAB))} />
       <Page scrollable withPH={false}>
         <View style={styles.top}>
           <View style={styles.titles}>

@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
@@ -11,7 +11,7 @@ import { NotEligibleForRA } from '../parts/NotEligibleForRA';
 import { RentAffordabilityIntro } from '../parts/RentAffordabilityIntro';
 import { gate as texts } from '../texts';
 
-const headerLinks = { onClose: () => push(GROW_TAB) };
+const headerLinks = { onClose: () => backTo(GROW_TAB) };
 
 /** The calculator is for renters whose income the back end knows. */
 export default function RentAffordability() {

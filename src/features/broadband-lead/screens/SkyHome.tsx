@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import header from '@/assets/pictures/sky-page/home-img.png';
 import logo from '@/assets/pictures/sky-page/sky.png';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
 import { PartnerList, PartnerLogo, PartnerPage, PartnerPicture } from '@/features/marketplace/shared/PartnerPage';
@@ -51,7 +51,7 @@ export default function SkyHome() {
   return (
     <PartnerPage
       picture={<PartnerPicture source={header} />}
-      onBack={() => dispatch(replace('/home/services'))}
+      onBack={() => dispatch(backTo('/home/services'))}
       title={texts.title}
       subtitle={texts.subtitle}
       price={{ label: texts.priceLabel, value: texts.price, note: texts.term }}

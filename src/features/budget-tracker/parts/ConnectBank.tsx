@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/budget/open-banking.png';
 import { LEARN_MORE_RA_LINK } from '@/core/links';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -41,7 +41,7 @@ export const ConnectBank = () => {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(push(GROW_TAB));
+  const leave = () => dispatch(backTo(GROW_TAB));
   return (
     <>
       <DialogHeader title={introTexts.connectTitle} options={{ onClose: true }} onClose={leave} />

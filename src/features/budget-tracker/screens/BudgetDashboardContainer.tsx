@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { BUDGET_TRACKER_EVENTS, budgetTrackerLogs } from '@/core/events/budgetTracker';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -73,7 +73,7 @@ export default function BudgetDashboardContainer() {
 
   return (
     <BudgetPage
-      header={<ModalHeader noBorder onClosePress={() => dispatch(replace(GROW_TAB))} />}
+      header={<ModalHeader noBorder onClosePress={() => dispatch(backTo(GROW_TAB))} />}
       footer={!load.isLoading && !load.error && <Footer isInsights={isInsights} />}
     >
       <TopSegment />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppSelector } from '@/core/store';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
@@ -30,7 +30,7 @@ export default function Connections() {
   const { load } = useAgentsList();
   return (
     <>
-      <ConnectedDialogHeader title={texts.title} options={{ goBack: () => replace(LEASECARD_TAB) }} />
+      <ConnectedDialogHeader title={texts.title} options={{ goBack: () => backTo(LEASECARD_TAB) }} />
       <Loadable {...load}>
         <Agents />
       </Loadable>

@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { agentInvitation, removePageData } from '@/state/connectLeasecard';
@@ -12,12 +12,12 @@ export default function Create() {
   const dispatch = useAppDispatch();
   const isSent = useAppSelector((state) => state.connectLeasecard.pageData.success === true);
   const finish = () => {
-    dispatch(push(LEASECARD_TAB));
+    dispatch(backTo(LEASECARD_TAB));
     dispatch(removePageData());
   };
   return (
     <>
-      <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => replace(LEASECARD_TAB) }} />
+      <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => backTo(LEASECARD_TAB) }} />
       <AgentInviteForm name="connectAgent" {...{ agentInvitation, removePageData }}>
         <FormPage
           title={texts.title}

@@ -3,7 +3,7 @@ import { Image, StatusBar, View } from 'react-native';
 import successPicture from '@/assets/pictures/credit_check/credit-check-success.png';
 import errorPicture from '@/assets/pictures/credit_check/credit_check_error.png';
 import logo from '@/assets/pictures/experian/large/large.png';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -64,7 +64,7 @@ export const PageContainer = ({ primaryButtonConfig, secondaryButtonConfig, with
         <HeaderWithImage
           source={withSuccessImage ? successPicture : errorPicture}
           height={200}
-          onPress={() => dispatch(replace(LEASECARD_TAB))}
+          onPress={() => dispatch(backTo(LEASECARD_TAB))}
         />
         {withSuccessImage && (
           <View style={styles.corner}>

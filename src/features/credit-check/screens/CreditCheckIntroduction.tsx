@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import picture from '@/assets/pictures/credit_check/introduction.png';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingHorizontal: constants.safeArea, paddingBottom: 24 },
 });
 
-const options = { onClose: () => replace('/home') };
+const options = { onClose: () => backTo('/home') };
 
 export default function CreditCheckIntroduction() {
   const dispatch = useAppDispatch();

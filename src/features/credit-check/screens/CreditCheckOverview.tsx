@@ -1,5 +1,5 @@
 import { joinLoads, useLoad } from '@/core/api/useLoad';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -75,7 +75,7 @@ export default function CreditCheckOverview() {
         rightContent: isReady && creditScoreRate ? <ExperianLogo isSmall /> : undefined,
       }}
       pageFooter={
-        <StepFormButton text={CTA.done} testID="credit-check-done" onPress={() => dispatch(replace(LEASECARD_TAB))} />
+        <StepFormButton text={CTA.done} testID="credit-check-done" onPress={() => dispatch(backTo(LEASECARD_TAB))} />
       }
     >
       <Loadable {...load} isLoading={isLoading} waiting={<Skeleton shape="text" count={8} />}>

@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -15,7 +15,7 @@ export default function Expired() {
   return (
     <PageContainer
       primaryButtonConfig={{ text: CTA.checkAndRetry, onPress: () => dispatch(push(RETRY_PATH)) }}
-      secondaryButtonConfig={{ text: texts.skip, onPress: () => dispatch(replace(LEASECARD_TAB)) }}
+      secondaryButtonConfig={{ text: texts.skip, onPress: () => dispatch(backTo(LEASECARD_TAB)) }}
     >
       <ResultTitle withWarning>{texts.title}</ResultTitle>
       {isSelfCertified && <P align="center">{texts.selfCertified}</P>}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import picture from '@/assets/pictures/credit_check/new-to-uk.png';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -32,7 +32,7 @@ export default function NonUK() {
       header={{
         leftBtnText: texts.back,
         onLeftBtnPress: () => dispatch(goBack(1, LIST)),
-        onCloseBtnPress: () => dispatch(replace('/home')),
+        onCloseBtnPress: () => dispatch(backTo('/home')),
       }}
       pageContent={{ title: texts.title }}
       pageFooter={

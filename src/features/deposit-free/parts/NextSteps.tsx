@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { constants } from '@/core/theme';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { NumberedSteps } from '@/ui/lists/NumberedSteps';
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({ bar: { marginHorizontal: -constants.safeArea 
 export const NextStepsHeader = () => (
   <ConnectedDialogHeader
     title={PRODUCT}
-    options={{ goBack: () => goBack(1, SERVICES_PATH), onClose: () => replace(SERVICES_PATH) }}
+    options={{ goBack: () => goBack(1, SERVICES_PATH), onClose: () => backTo(SERVICES_PATH) }}
   />
 );
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -91,7 +91,7 @@ export default function DfiInviteToRent() {
   const page = useLoad(getTenancyAgreement, id);
   return (
     <>
-      <ConnectedDialogHeader title={texts.header} options={{ goBack: () => replace(SERVICES_PATH) }} />
+      <ConnectedDialogHeader title={texts.header} options={{ goBack: () => backTo(SERVICES_PATH) }} />
       <Page scrollable whiteBackground>
         <Loadable {...page}>
           <Invitation id={id} />

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@/core/api/failures';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useOnMount } from '@/core/useOnMount';
 import { fetchTenancyAgreementWithQuote } from '@/state/shared/deposit/actions';
@@ -14,7 +14,7 @@ import { newTenancyAgreementSelector } from '../quote';
 import { quotaDetails, noQualifiedForNuvaro as texts } from '../quoteTexts';
 import { PRODUCT } from '../texts';
 
-const toServices = () => push(SERVICES_PATH);
+const toServices = () => backTo(SERVICES_PATH);
 
 export default function NoQualifiedForNuvaro() {
   const dispatch = useAppDispatch();

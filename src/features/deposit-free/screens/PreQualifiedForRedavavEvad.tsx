@@ -1,4 +1,4 @@
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   AgentInviteFields,
@@ -22,7 +22,7 @@ export default function PreQualifiedForRedavavEvad() {
   const isSent = useAppSelector((state) => state.preQualifiedForRedavavEvad.pageData.success === true);
 
   const finish = () => {
-    dispatch(push(SERVICES_PATH));
+    dispatch(backTo(SERVICES_PATH));
     dispatch(removePageData());
   };
   const footer = (

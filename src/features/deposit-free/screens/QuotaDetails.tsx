@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -104,7 +104,7 @@ export default function QuotaDetails() {
       <ModalHeader
         newIcon
         title={PRODUCT}
-        onBackPress={() => dispatch(goHome ? push(LEASECARD_TAB) : goBack(1, SERVICES_PATH))}
+        onBackPress={() => dispatch(goHome ? backTo(LEASECARD_TAB) : goBack(1, SERVICES_PATH))}
       />
       <Page scrollable whiteBackground>
         <Loadable {...page} isKnown={Boolean(record.quote)}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { formatValue } from '@/core/formatters';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import type { TenantUser } from '@/state/types/tenancyRecords';
@@ -100,14 +100,12 @@ export default function ReviewAcceptPaidInvite() {
   if (refundedId === id) return <CancelDfiPayForm id={id} hideForm={() => setRefundedId(undefined)} />;
   return (
     <>
-      {page.error ? (
-        <ConnectedDialogHeader title={PRODUCT} options={{ onClose: () => replace(SERVICES_PATH) }} />
-      ) : null}
+      {page.error ? <ConnectedDialogHeader title={PRODUCT} options={{ onClose: () => backTo(SERVICES_PATH) }} /> : null}
       <Page scrollable whiteBackground>
         <Loadable {...page}>
           <Summary />
           <FormFooter>
-            <Button text={CTA.done} onPress={() => dispatch(push(SERVICES_PATH))} />
+            <Button text={CTA.done} onPress={() => dispatch(backTo(SERVICES_PATH))} />
             {canRefund && <Button type="tertiary" text={texts.refund} onPress={() => setRefundedId(id)} />}
           </FormFooter>
         </Loadable>

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/Button';
 import { FontIcon } from '@/ui/FontIcon';
@@ -17,7 +17,7 @@ export default function TraditionalDepositPaymentStillProcessing() {
   const id = useAgreementId();
   return (
     <>
-      <ConnectedDialogHeader title="" options={{ onClose: () => replace(SERVICES_PATH) }} />
+      <ConnectedDialogHeader title="" options={{ onClose: () => backTo(SERVICES_PATH) }} />
       <PaymentPage>
         <FontIcon name="clock" size={84} color={theme.primary} />
         <Heading level={1} bold align="center">

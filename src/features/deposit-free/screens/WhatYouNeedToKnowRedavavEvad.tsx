@@ -1,4 +1,4 @@
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/Button';
@@ -23,7 +23,7 @@ export default function WhatYouNeedToKnowRedavavEvad() {
         text={nextSteps.requirements}
         hasBorderBottom={false}
         footer={
-          <Button text={texts.buttonText} testID="passport-complete" onPress={() => dispatch(push(LEASECARD_TAB))} />
+          <Button text={texts.buttonText} testID="passport-complete" onPress={() => dispatch(backTo(LEASECARD_TAB))} />
         }
       >
         <Sections>

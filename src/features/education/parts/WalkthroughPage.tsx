@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -32,7 +32,7 @@ type Props = IntroProps & {
   onMountEventName: string;
   /** The footer's button, and the path that it opens. */
   begin: Pick<ButtonProps, 'text' | 'testID' | 'height' | 'fontSize'> & { path: string };
-  /** `replace` keeps the walkthrough out of the history, whichever way the renter leaves. */
+  /** How the button leaves: `replace` keeps the walkthrough out of the history. */
   navigate?: typeof push;
   children: ReactNode;
 };
@@ -80,7 +80,7 @@ export const WalkthroughPage = ({ onMountEventName, begin, navigate = push, chil
   const dispatch = useAppDispatch();
   const isFirstShowing = useFirstTimeRenderDetector({ onMountEventName });
   const { path, ...button } = begin;
-  const close = () => dispatch(isFirstShowing ? navigate(LEASECARD_TAB) : goBack());
+  const close = () => dispatch(isFirstShowing ? backTo(LEASECARD_TAB) : goBack());
   return (
     <View style={styles.screen}>
       <ModalHeader noBorder color={theme.blueLight} onClosePress={close} />

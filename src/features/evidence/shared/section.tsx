@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { Action } from '@reduxjs/toolkit';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
@@ -17,7 +17,7 @@ import { leasecard } from '../texts';
 /** The header of a section's list. */
 export const useLeasecardHeader = () => {
   const dispatch = useAppDispatch();
-  return { leftBtnText: leasecard, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) };
+  return { leftBtnText: leasecard, onLeftBtnPress: () => dispatch(backTo(LEASECARD_TAB)) };
 };
 
 type Props = { load: (isBackground?: boolean) => AsyncAction<unknown>; clear: () => Action; children: ReactNode };

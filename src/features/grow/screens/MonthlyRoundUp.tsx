@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { formatDateDashToMonthYear } from '@/core/dates';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getSubscriptionDetail } from '@/state/shared/plans/actions';
@@ -100,7 +100,7 @@ export default function MonthlyRoundUp() {
   const hasPremium = useAppSelector(isPremium);
   const page = joinLoads(useLoad(getSubscriptionDetail, true), useLoad(loadRoundup, hasPremium));
   const months = useAppSelector((state) => state.dovrelGrow.monthlyRoundupData) ?? [];
-  const close = () => dispatch(replace(GROW_TAB));
+  const close = () => dispatch(backTo(GROW_TAB));
 
   if (!page.isLoading && !page.error && (!hasPremium || months.length === 0)) {
     return (

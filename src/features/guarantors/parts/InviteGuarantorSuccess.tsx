@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -25,7 +25,7 @@ export const InviteGuarantorSuccess = ({ email }: { email?: string }) => {
     <FullpageDialog
       isVisible={email !== undefined}
       pageTitle={texts.title}
-      onClose={() => dispatch(push(LEASECARD_TAB))}
+      onClose={() => dispatch(backTo(LEASECARD_TAB))}
       withoutHorizontalPadding
       withoutBottomPadding
       content={

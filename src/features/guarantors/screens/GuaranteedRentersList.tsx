@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useChangingList } from '@/core/api/useChangingList';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -43,7 +43,7 @@ export default function GuaranteedRentersList() {
   }));
   return (
     <>
-      <SimpleHeader title={texts.pageTitle} options={{ goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
+      <SimpleHeader title={texts.pageTitle} options={{ goBack: () => dispatch(backTo(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...load}>
           <View style={{ paddingTop: 30 }}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -48,7 +48,7 @@ export default function GuarantorDetails() {
   const { guarantor, email, date, userGuarantorsState } = useAppSelector((state) => state.connections.guarantorData);
   if (page.error) return <Redirect to="/connections/guarantor/list" />;
   return (
-    <ConnectionPage {...page} onClose={() => dispatch(push(LEASECARD_TAB))}>
+    <ConnectionPage {...page} onClose={() => dispatch(backTo(LEASECARD_TAB))}>
       <ConnectionDetails
         header={<HeaderWithAvatar documentTitle={texts.title} person={guarantor} date={date} />}
         disconnection={{ ...list.modal, onConfirm: () => change(id, deleteGuarantor) }}

@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -13,7 +13,7 @@ export default function GuarantorLearnMore() {
   const dispatch = useAppDispatch();
   return (
     <>
-      <ConnectedDialogHeader title={startPage.title} options={{ onClose: () => replace(LEASECARD_TAB) }} />
+      <ConnectedDialogHeader title={startPage.title} options={{ onClose: () => backTo(LEASECARD_TAB) }} />
       <FormPage
         title={texts.title}
         text={texts.description}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import logo from '@/assets/pictures/connect/rent-guarantor-logo.png';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -85,7 +85,7 @@ export default function GuarantorList() {
   const { load } = useGuarantorsList();
   return (
     <>
-      <SimpleHeader title={pageTitle} options={{ theme: 'default', goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
+      <SimpleHeader title={pageTitle} options={{ theme: 'default', goBack: () => dispatch(backTo(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...load}>
           <Guarantors />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -48,7 +48,7 @@ export default function InviteGuarantor() {
   };
   return (
     <>
-      <ConnectedDialogHeader title={texts.title} options={{ onClose: () => replace(LEASECARD_TAB) }} />
+      <ConnectedDialogHeader title={texts.title} options={{ onClose: () => backTo(LEASECARD_TAB) }} />
       <Page scrollable>
         <Heading level={2} bold style={{ marginVertical: 24 }}>
           {texts.title}

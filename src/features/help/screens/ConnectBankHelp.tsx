@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import picture from '@/assets/pictures/bank/connect-bank-footer.png';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { OpenBankingConnector } from '@/features/banks/shared/OpenBankingConnector';
@@ -40,7 +40,7 @@ export default function ConnectBankHelp() {
         <VerifyCard title={texts.bankCard.title}>
           <OpenBankingConnector testID="add-bank-account" text={texts.bankCard.btnTextAccount} successUrl="/home" />
         </VerifyCard>
-        <Button type="tertiary" text={CTA.notNow} onPress={() => dispatch(push('/home'))} />
+        <Button type="tertiary" text={CTA.notNow} onPress={() => dispatch(backTo('/home'))} />
       </View>
       <FootPicture source={picture} height={220} />
     </StepPage>

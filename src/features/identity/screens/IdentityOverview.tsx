@@ -1,5 +1,5 @@
 import { useAsync } from '@/core/api/useAsync';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -30,7 +30,7 @@ export default function IdentityOverview() {
         record?.status === 'ERROR' ? (
           <RetryFooter redirect="IDENTITY_VERIFICATION" manualPath="/identity-verification/manual" />
         ) : (
-          <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_TAB))} />
+          <Button text={CTA.close} onPress={() => dispatch(backTo(LEASECARD_TAB))} />
         )
       }
     >

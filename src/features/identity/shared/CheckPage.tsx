@@ -1,4 +1,4 @@
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { StepPage } from '@/ui/page/StepPage';
@@ -24,7 +24,7 @@ export const CheckPage = ({ title, walkthrough, backText, ...page }: CheckPagePr
         whiteHeader: true,
         withHelp: false,
         leftBtnText: backText ?? leasecard,
-        onLeftBtnPress: () => dispatch(backText ? goBack(1, LEASECARD_TAB) : push(LEASECARD_TAB)),
+        onLeftBtnPress: () => dispatch(backText ? goBack(1, LEASECARD_TAB) : backTo(LEASECARD_TAB)),
       }}
       pageContent={{
         title,

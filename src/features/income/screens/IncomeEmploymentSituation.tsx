@@ -2,7 +2,7 @@ import picture from '@/assets/pictures/income/income-quick-questions.png';
 import { useLoad } from '@/core/api/useLoad';
 import { fieldOf, Form } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -56,7 +56,7 @@ export default function IncomeEmploymentSituation() {
   const load = useLoad(getIncomeEmploymentSituation);
   const isAnswered = useAppSelector((state) => state.incomeInfo.employmentSituation !== null);
   if (isAnswered) return <Redirect to="/income" />;
-  const header = { onLeftBtnPress: () => dispatch(push(LEASECARD_TAB)), withHelp: false };
+  const header = { onLeftBtnPress: () => dispatch(backTo(LEASECARD_TAB)), withHelp: false };
   return (
     // After a failed load, which a toast reports, the questions are simply asked.
     <LoadablePage header={header} {...load} error="">

@@ -1,6 +1,6 @@
 import picture from '@/assets/pictures/income/income-overview.png';
 import { useAsync } from '@/core/api/useAsync';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
@@ -30,7 +30,7 @@ export default function IncomeList() {
   const add = () => dispatch(push('/income/sources/add', { redirectPath }));
   return (
     <StepPage
-      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) }}
+      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(backTo(LEASECARD_TAB)) }}
       pageContent={{
         title: texts.title,
         text: isNotStarted && introduction,

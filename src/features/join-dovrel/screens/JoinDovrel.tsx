@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 import footer from '@/assets/pictures/join-dovrel/footer.png';
 import { reportUnexpected } from '@/core/api/failures';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { JOIN_DOVREL } from '@/core/services/remoteKeys';
@@ -53,9 +53,11 @@ export default function JoinDovrel() {
 
   const choose = async (answer: WhyJoined) => {
     setSaving(true);
-    // The error is already shown; the renter may choose again.
-    await dispatch(answerWhyJoined(answer, target)).catch(reportUnexpected);
-    setSaving(false);
+    await dispatch(answerWhyJoined(answer, target)).catch((failure: unknown) => {
+      // The error is already shown; the renter may choose again.
+      reportUnexpected(failure);
+      setSaving(false);
+    });
   };
   if (isSaving) {
     return (
@@ -69,7 +71,7 @@ export default function JoinDovrel() {
       whiteBackground
       withPH={false}
       withPaddingBottom={false}
-      header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: () => dispatch(replace(target)) }}
+      header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: () => dispatch(backTo(target)) }}
       customHeader={mustAnswer ? <View style={styles.statusBar} /> : undefined}
       pageContent={{
         title: `${[texts.hi, firstName].filter(Boolean).join(' ')}, ${texts.title}`,

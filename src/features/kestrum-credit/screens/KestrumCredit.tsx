@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
@@ -38,7 +38,7 @@ export default function KestrumCredit() {
   const page = useLoad(loadStatus);
   const status = useAppSelector((state) => state.kestrumCredit.kestrumCreditData.status);
   const isActive = status === KESTRUM_SCREDIT_STATUS.ACTIVE;
-  const close = () => dispatch(replace(GROW_TAB));
+  const close = () => dispatch(backTo(GROW_TAB));
   return (
     <LoadablePage
       {...page}

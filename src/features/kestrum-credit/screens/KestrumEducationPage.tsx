@@ -1,6 +1,6 @@
 import brain from '@/assets/pictures/kestrum-credit/education-brain.png';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clearCCData } from '@/state/dovrelPremium';
@@ -22,7 +22,7 @@ export default function KestrumEducationPage() {
   const upgrade = openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', 'kestrum_credit_education', replace);
   const close = () => {
     dispatch(clearCCData());
-    dispatch(replace(GROW_TAB));
+    dispatch(backTo(GROW_TAB));
   };
   return (
     <LoadablePage {...load} header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: close }}>

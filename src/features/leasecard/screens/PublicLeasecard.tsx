@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { errors } from '@/core/texts/errors';
@@ -26,7 +26,7 @@ export default function PublicLeasecard() {
   const { enabled, publicLeasecardUrl, hasError, isUpdating } = useAppSelector((state) => state.publicLeasecard);
   return (
     <>
-      <SimpleHeader title={texts.title} options={{ goBack: () => dispatch(replace(from)) }} />
+      <SimpleHeader title={texts.title} options={{ goBack: () => dispatch(backTo(from)) }} />
       <Page scrollable withPH={false}>
         <Loadable {...page} error={error && errors.unknownError}>
           <Message text={texts.infoText} bold={false} mt={0} />

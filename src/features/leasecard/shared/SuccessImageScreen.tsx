@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -156,7 +156,7 @@ export const SuccessImageScreen = (props: Props) => {
   const close = () => {
     if (goCloseCustom) return goCloseCustom();
     onCloseCallback?.();
-    return dispatch(push(LEASECARD_TAB));
+    return dispatch(backTo(LEASECARD_TAB));
   };
   const goOn = () => {
     logTap();

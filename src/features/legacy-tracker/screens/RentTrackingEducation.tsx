@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import experian from '@/assets/pictures/experian/small/small-dark.png';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -37,7 +37,7 @@ export default function RentTrackingEducation() {
   // The wizard's warning about a credit check in review reads them.
   const page = useLoad(requestGetPassportStatuses);
   return (
-    <TrackerFrame page={page} onClose={() => dispatch(replace(GROW_TAB))}>
+    <TrackerFrame page={page} onClose={() => dispatch(backTo(GROW_TAB))}>
       <ProgressBar progress={5} label={pageTitle} />
       <View style={styles.agency}>
         <Image source={experian} accessible aria-label="Experian" style={styles.logo} />

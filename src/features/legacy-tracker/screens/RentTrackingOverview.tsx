@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { hasTracking } from '@/state/shared/tracking/selectors';
@@ -38,7 +38,7 @@ export default function RentTrackingOverview() {
   const [wasTracking] = useState(isTracking);
   const withoutTracking = wasTracking ? <StartAgain /> : <Redirect to={SHORT_SETUP} />;
   return (
-    <TrackerFrame page={page} onClose={() => dispatch(replace(GROW_TAB))}>
+    <TrackerFrame page={page} onClose={() => dispatch(backTo(GROW_TAB))}>
       {isTracking ? (
         <Page scrollable>
           <Screening />

@@ -14,7 +14,7 @@ import commuterClubLogo from '@/assets/pictures/services/commuter-club-logo.png'
 import anorakHeader from '@/assets/pictures/services/anorak-header.png';
 import anorakLogo from '@/assets/pictures/services/anorak-main.png';
 import { ServicesURL } from '@/core/links';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { openURL } from '@/core/navigation/openUrl';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -66,7 +66,7 @@ export const StaticPartnerPage = ({ partner, list, button = CTA.getCoveredNow, c
     <PartnerPage
       {...page}
       picture={<PartnerPicture {...header} />}
-      onBack={() => dispatch(replace('/home/services'))}
+      onBack={() => dispatch(backTo('/home/services'))}
       partner={{ label: serviceCommon.inPartnershipWith, logo: <PartnerLogo {...logo} /> }}
       button={{ text: button, onPress: () => openURL(ServicesURL[partner]) }}
     >

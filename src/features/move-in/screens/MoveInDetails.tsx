@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAsync } from '@/core/api/useAsync';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { openGenericURL } from '@/core/navigation/openUrl';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
@@ -30,16 +30,15 @@ export default function MoveInDetails() {
     if (!link) await partner.execute();
     setJustSubmitted(true);
   };
-  const close = () => dispatch(replace(EXIT_PATH));
-  const leave = () => dispatch(push(EXIT_PATH));
+  const leave = () => dispatch(backTo(EXIT_PATH));
   return (
     <LoadablePage
-      header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: close }}
+      header={{ whiteHeader: true, withHelp: false, onCloseBtnPress: leave }}
       isLoading={status.isLoading || (wasSubmitted && partner.isLoading)}
       error={status.error ?? ''}
       onRetry={() => Promise.all([status.execute(), partner.execute()])}
     >
-      {!wasSubmitted && <Submit onSubmit={submit} onClose={close} />}
+      {!wasSubmitted && <Submit onSubmit={submit} onClose={leave} />}
       <JMIComplete
         isVisible={wasSubmitted || isJustSubmitted}
         title={texts.complete.title}

@@ -1,5 +1,5 @@
 import { StatusBar, View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
@@ -66,7 +66,7 @@ export const CheckListHeader = ({ progress }: { progress?: Progress }) => {
           )}
         </LiveRegion>
       </View>
-      <CloseIcon iconColor={theme.white} onPress={() => dispatch(push('/home'))} style={styles.close} />
+      <CloseIcon iconColor={theme.white} onPress={() => dispatch(backTo('/home'))} style={styles.close} />
       <MoveDateBand />
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
@@ -46,7 +46,7 @@ export const HeaderWithIconImage = ({ backBtnVisibility = true, dividerVisible =
       </View>
       <PartnerLogo source={partnerLogo} name={name} width={138} height={25} />
       <View style={styles.side}>
-        <CloseIcon ph={16} pv={16} onPress={() => dispatch(replace('/home/services'))} />
+        <CloseIcon ph={16} pv={16} onPress={() => dispatch(backTo('/home/services'))} />
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import header from '@/assets/pictures/services/urban-jungle-header.png';
 import reviews from '@/assets/pictures/services/urban-jungle-trust.png';
 import { sites } from '@/core/config';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import {
@@ -36,7 +36,7 @@ export default function ServiceUrbanJungleHome() {
   return (
     <PartnerPage
       picture={<PartnerPicture source={header} />}
-      onBack={() => dispatch(replace('/home/services'))}
+      onBack={() => dispatch(backTo('/home/services'))}
       title={texts.contentInsurance}
       subtitle={texts.designedForRenters}
       price={{ label: texts.from, value: texts.pricePerMonth, hasAsterisk: true }}

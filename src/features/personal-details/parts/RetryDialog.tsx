@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Form, fieldOf } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/Button';
@@ -58,7 +58,7 @@ export const RetryDialog = ({ isVisible, handleSubmit }: Props) => {
               type="tertiary"
               text={texts.secondaryButton}
               testID="retry-reason-skip"
-              onPress={() => dispatch(push(LEASECARD_TAB))}
+              onPress={() => dispatch(backTo(LEASECARD_TAB))}
             />
           </View>
         }

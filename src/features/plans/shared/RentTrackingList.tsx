@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import brand from '@/assets/pictures/partner/dovrel-grow-black.png';
 import trophy from '@/assets/pictures/small/trophy.png';
 import { FLASH_SALE_JAN_2023_CONST } from '@/core/domain/partners';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isWeb } from '@/platform/os';
@@ -76,7 +76,7 @@ export const RentTrackingList = ({ hwPage, startNav = 'HOME', flowType = 'NORMAL
     logPlanSelected(code);
     setPicked(code);
   };
-  const close = () => dispatch(replace(startNav === 'SETTINGS' ? '/account/subscription' : GROW_TAB));
+  const close = () => dispatch(backTo(startNav === 'SETTINGS' ? '/account/subscription' : GROW_TAB));
   const level = hwPage ? 2 : 1;
 
   return (

@@ -1,6 +1,6 @@
 import { reportUnexpected, silentError, statusOf } from '@/core/api/failures';
 import { inBackground, load, send } from '@/core/api/requests';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { navigationCount } from '@/core/navigation/router';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -20,7 +20,7 @@ export const loadSetup = (): AsyncAction => async (dispatch, getState) => {
 };
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(replace(GROW_TAB));
+  dispatch(backTo(GROW_TAB));
   dispatch(clearCCData());
 };
 

@@ -1,7 +1,7 @@
 import { noQualifiedEmploymentStatuses } from '@/core/domain/statuses';
 import { Field } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -80,7 +80,7 @@ export default function CreateEmployerReferences() {
       form={form}
       pageTitle={id ? employerForms.edit : employerForms.create}
       initial={hasNoEmployer(declared) ? { employmentStatus: declared } : undefined}
-      onClosePress={() => dispatch(push(LEASECARD_TAB))}
+      onClosePress={() => dispatch(backTo(LEASECARD_TAB))}
       steps={[
         { progress: 25, content: <EmploymentStatus />, ...declaration },
         { progress: 47, content: <EmployerDetails />, validate: validateEmployment },

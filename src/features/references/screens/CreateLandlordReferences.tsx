@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { useQuery } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
@@ -25,7 +25,7 @@ export default function CreateLandlordReferences() {
       form={form}
       pageTitle={id ? texts.edit : texts.create}
       initialStep={id ? 2 : 1}
-      onClosePress={() => dispatch(push(LEASECARD_TAB))}
+      onClosePress={() => dispatch(backTo(LEASECARD_TAB))}
       steps={[
         { progress: 25, content: id ? <Redirect to={pathsOf('landlord', id).detail} /> : <PickAddress /> },
         { progress: 47, content: <LandlordReferenceTenancy /> },

@@ -1,5 +1,5 @@
 import { Form } from '@/core/forms/Form';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -14,7 +14,7 @@ import { referee as texts } from '../texts';
 export default function EditEmployerDetails() {
   const dispatch = useAppDispatch();
   const { page, form } = useRefereeEdit();
-  const header = { withHelp: false, onCloseBtnPress: () => dispatch(replace(LEASECARD_TAB)) };
+  const header = { withHelp: false, onCloseBtnPress: () => dispatch(backTo(LEASECARD_TAB)) };
   return (
     <LoadablePage {...page} header={header}>
       <Form name={forms.editEmployerReferee} {...form}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
 import { useLoad } from '@/core/api/useLoad';
 import { makeFullName } from '@/core/domain/fullName';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push, replace } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -55,7 +55,7 @@ export default function EmployerOverview() {
 
   return (
     <StepPage
-      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace(LEASECARD_TAB)) }}
+      header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(backTo(LEASECARD_TAB)) }}
       pageContent={{
         title: texts.title,
         stretch: true,

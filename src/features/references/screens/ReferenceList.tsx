@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import empty from '@/assets/pictures/empty/people.png';
 import { useLoad } from '@/core/api/useLoad';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -32,7 +32,7 @@ export default function ReferenceList() {
   const add = () => dispatch(push(kind === 'landlord' && references.length ? LANDLORD_WIZARD_PATH : startPath[kind]));
   return (
     <>
-      <SimpleHeader title={kinds[kind].pageTitle} options={{ goBack: () => dispatch(replace(LEASECARD_TAB)) }} />
+      <SimpleHeader title={kinds[kind].pageTitle} options={{ goBack: () => dispatch(backTo(LEASECARD_TAB)) }} />
       <Page scrollable>
         <Loadable {...page}>
           <Section

@@ -1,4 +1,4 @@
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch } from '@/core/store';
@@ -26,7 +26,7 @@ export default function ReferencesEntry() {
   };
   return (
     <>
-      <ModalHeader title={texts.pageTitle} onClosePress={() => dispatch(push(LEASECARD_TAB))} />
+      <ModalHeader title={texts.pageTitle} onClosePress={() => dispatch(backTo(LEASECARD_TAB))} />
       <ProgressBar progress={1} label={texts.pageTitle} />
       <FormPage
         title={texts.title}

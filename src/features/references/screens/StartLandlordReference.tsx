@@ -1,6 +1,6 @@
 import { Field, Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { goBack, push, replace } from '@/core/navigation/actions';
+import { backTo, goBack, push, replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { isRequired } from '@/core/validation/fieldValidators';
@@ -33,7 +33,7 @@ export default function StartLandlordReference() {
       onSubmit={submit}
       onSuccess={(move) => dispatch(move)}
     >
-      <ConnectedDialogHeader title={entry.landlord.pageTitle} options={{ goBack, onClose: () => replace('/home') }} />
+      <ConnectedDialogHeader title={entry.landlord.pageTitle} options={{ goBack, onClose: () => backTo('/home') }} />
       <ProgressBar progress={10} label={entry.landlord.pageTitle} />
       <FormPage title={texts.hasRented} pageFooter={<SubmitButton text={CTA.next} testID="landlord-reference-next" />}>
         <Field name="hasRented" control={RadioGroup} label={chooseOne} options={texts.answers} checks={[isRequired]} />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import type { LoadState } from '@/core/api/useLoad';
 import { rentTrackDetailLogs } from '@/core/events/rentTracking';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -99,7 +99,7 @@ export default function RentDetail() {
           <UpgradeCard upgradeLocation="rent_tracking_detail_page" />
         </View>
       )}
-      <StepHeader onLeftBtnPress={() => dispatch(replace(GROW_TAB))} withHelp={false} isBelowBanner={canUpgrade} />
+      <StepHeader onLeftBtnPress={() => dispatch(backTo(GROW_TAB))} withHelp={false} isBelowBanner={canUpgrade} />
       <Page scrollable withPH={false}>
         <Loadable {...page}>
           <Dashboard canUpgrade={canUpgrade} months={months} />

@@ -1,4 +1,4 @@
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -8,12 +8,12 @@ import { useMatch } from '@/ui/Routes';
 import { confirm } from '@/ui/dialogs/confirm';
 import { abandon } from '../guidedTexts';
 
-/** Back and close for a page whose cross only leaves. With `backTo`, the arrow opens that page in its place. */
-export const useFrame = (backTo?: string) => {
+/** Back and close for a page whose cross only leaves. The arrow leads to `previous`, if that is given. */
+export const useFrame = (previous?: string) => {
   const dispatch = useAppDispatch();
   return {
-    onBack: () => dispatch(backTo ? replace(backTo) : goBack(1, GROW_TAB)),
-    onClose: () => dispatch(replace(GROW_TAB)),
+    onBack: () => dispatch(previous ? backTo(previous) : goBack(1, GROW_TAB)),
+    onClose: () => dispatch(backTo(GROW_TAB)),
   };
 };
 

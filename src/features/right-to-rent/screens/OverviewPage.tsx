@@ -4,7 +4,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { Form, useForm } from '@/core/forms/Form';
 import { resetForm } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -40,7 +40,7 @@ const Footer = ({ status }: { status?: string }) => {
   }
   if (status === 'READY_TO_VERIFY')
     return <SubmitButton text={texts.submitDocuments} disabled={isPristine || isUploading} />;
-  return <Button text={CTA.close} onPress={() => dispatch(push(LEASECARD_TAB))} />;
+  return <Button text={CTA.close} onPress={() => dispatch(backTo(LEASECARD_TAB))} />;
 };
 
 const useRefreshControl = () => {

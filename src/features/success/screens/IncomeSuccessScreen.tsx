@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import manual from '@/assets/pictures/success-screens/income/manual/success.png';
 import usual from '@/assets/pictures/success-screens/income/success.png';
 import { pounds } from '@/core/formatters';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useLocation, useNavigationState, useQuery } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -90,7 +90,7 @@ export default function IncomeSuccessScreen() {
       background={<Background source={verificationType === 'MANUAL' && !isSelfCertified ? manual : usual} />}
       section={isSavings ? 'savings' : 'income'}
       buttonProps={{ text: CTA.continue }}
-      goNextCustom={isSavings ? () => dispatch(push(LEASECARD_TAB)) : followRedirect}
+      goNextCustom={isSavings ? () => dispatch(backTo(LEASECARD_TAB)) : followRedirect}
       additionalButtons={
         jobsAmount > 1 && (
           <Button

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { constants } from '@/core/theme';
@@ -48,7 +48,7 @@ const Header = () => {
           {texts.title}
         </Heading>
       </View>
-      <CloseIcon testID="x-close-btn" iconColor={theme.white} onPress={() => dispatch(replace(GROW_TAB))} />
+      <CloseIcon testID="x-close-btn" iconColor={theme.white} onPress={() => dispatch(backTo(GROW_TAB))} />
     </View>
   );
 };

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
 import { rentTrackerLogs } from '@/core/events/rentTracking';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -48,7 +48,7 @@ export const RentPopup = () => {
         isLoading={isRecordingConsent}
         label={`${celebration.above} ${celebration.title}`}
         onClosePress={stay}
-        withCustomHeader={<Celebration onClose={() => dispatch(push(GROW_TAB))} style={styles.banner} />}
+        withCustomHeader={<Celebration onClose={() => dispatch(backTo(GROW_TAB))} style={styles.banner} />}
         content={
           <View style={styles.body}>
             {popup.map(({ title, text }) => (
