@@ -32,7 +32,10 @@ test('the menu leads to the settings and to help, closes to its tab, and signs o
 
   await page.getByTestId('settings-legal-docs').click();
   await page.getByTestId('settings-legal-privacy').click();
-  await expect(page.frameLocator('iframe').getByText('What we keep')).toBeVisible();
+  const policy = page.frameLocator('iframe').getByText('What we keep');
+  await expect(policy).toBeVisible();
+  // A page of another host keeps its storage, as vendors' widgets need.
+  expect(await policy.evaluate(() => window.origin)).toMatch('http://localhost:');
   await page.getByTestId('terms_close_button').click();
   await expect(page).toHaveURL('/account/settings/legal');
   await page.goBack();

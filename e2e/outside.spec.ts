@@ -20,6 +20,8 @@ test.describe(() => {
     await chat.getByLabel('Your message').fill('My heating is off');
     await chat.getByRole('button', { name: 'Send' }).click();
     await expect(question).toBeVisible();
+    // The sandbox's chat shares the app's host, and must not reach the session.
+    expect(await question.evaluate(() => window.origin)).toBe('null');
 
     await page.goto('/account');
     await expect(page.getByText('Log out')).toBeVisible();

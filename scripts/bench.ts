@@ -62,7 +62,7 @@ const barePage = () => {
   return folder;
 };
 
-const serve = async (folder: string) => {
+const serve = async (folder?: string) => {
   const app = await buildWebApp(folder);
   const server = createSandbox((url, request, response) => serveWebApp(app, url, request, response));
   await new Promise<void>((done) => void server.listen(0, '127.0.0.1', done));
@@ -116,7 +116,7 @@ const open = (page: Page, screen: Screen) =>
   });
 
 // APP=http://… measures a running release build, and saves making one.
-const [bare, ours] = [await serve(barePage()), process.env.APP ?? (await serve(root))];
+const [bare, ours] = [await serve(barePage()), process.env.APP ?? (await serve())];
 const { imports }: Chunks = await (await fetch(`${ours}/chunks.json`)).json();
 const browser = await chromium.launch({ executablePath: findChromium() });
 

@@ -37,12 +37,17 @@ export const check = async (name: string, command: Promise<Outcome>, count?: () 
   if (!isOk || flaky) console.info(`${output.trim().replace(/^/gm, '    ')}\n`);
 };
 
+const checkFormat = async (): Promise<Outcome> => {
+  const { isOk, output } = await run('oxfmt', ['--check']);
+  return { isOk, output: `${output}\nnpm run format formats them.` };
+};
+
 /** The checks that only read the source. */
 export const checkSource = () =>
   Promise.all([
     check('Types', run('tsc', [])),
     check('Rules and layers', run('oxlint', [])),
-    check('Formatting', run('oxfmt', ['--check'])),
+    check('Formatting', checkFormat()),
     check('React Compiler', run('node', ['scripts/compiler.ts'])),
   ]);
 

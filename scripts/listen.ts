@@ -2,6 +2,10 @@ import type { Server } from 'node:http';
 
 /** Where the app is served: `PORT`, or 4100. */
 export const port = Number(process.env.PORT || 4100);
+if (!Number.isInteger(port) || port < 1 || port > 65_535) {
+  console.error(`PORT must be a number up to 65535, such as 4200, not "${process.env.PORT}".`);
+  process.exit(1);
+}
 
 /** Listens on localhost only, with advice if the port is taken. */
 export const listen = async (server: Server, at = port) => {

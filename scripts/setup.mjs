@@ -1,6 +1,7 @@
 // Installs what is missing before a command runs. The only file that the machine's own Node runs,
 // so plain JavaScript and built-in modules only; everything else runs on the Node that npm puts in place.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -14,10 +15,12 @@ const packagesOf = (file) => {
 
 const isInstalled = () => {
   const installed = packagesOf('node_modules/.package-lock.json');
-  // Optional packages are usually for other platforms: only a version mismatch counts.
-  const isThere = ([path, { version, optional }]) =>
-    path === '' || (installed[path] ? installed[path].version === version : optional);
-  return Object.entries(packagesOf('package-lock.json')).every(isThere);
+  // Look for the folder too, since an interrupted installation can leave a list of packages that aren't there.
+  const isThere = (path, version) => installed[path].version === version && existsSync(join(root, path));
+  // Optional packages are usually for other platforms: they may be missing, but not outdated.
+  const isSound = ([path, { version, optional }]) =>
+    path === '' || (installed[path] ? isThere(path, version) : optional);
+  return Object.entries(packagesOf('package-lock.json')).every(isSound);
 };
 
 const [major] = process.versions.node.split('.');
@@ -31,9 +34,15 @@ if (!isInstalled()) {
   const npm = process.env.npm_execpath;
   const [command, ...first] = npm ? [process.execPath, npm] : ['npm'];
   // Set the log level explicitly, or it would be inherited from `npm test --silent`.
-  const { status } = spawnSync(command, [...first, 'ci', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
-  if (status !== 0) {
+  const installation = spawn(command, [...first, 'ci', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  let isStopped = false;
+  // Ctrl+C reaches npm as well. Wait for it, or the next start would install into a folder that is still being cleared.
+  process.on('SIGINT', () => {
+    isStopped = true;
+    console.info('\nStopping: npm removes what it has installed …');
+  });
+  const [status] = await once(installation, 'close').catch(() => [1]);
+  if (status !== 0 && !isStopped)
     console.error('The packages could not be installed: see above. Is this machine online?');
-    process.exit(1);
-  }
+  if (status !== 0 || isStopped) process.exit(1);
 }

@@ -13,7 +13,7 @@ const url = await listen(server);
 
 // Enables the gallery at /development, which production builds omit.
 process.env.EXPO_PUBLIC_GALLERY ??= '1';
-console.info('Building the web app …');
+console.info('Building the web app: a minute or two …');
 try {
   app.resolve(await buildWebApp());
 } catch (error) {
