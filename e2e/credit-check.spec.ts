@@ -174,6 +174,10 @@ test('a check in review warns before an address is added, a passed one before a 
   await expect(page).toHaveURL('/address-history/search');
 
   await sandbox.control(RENTER, 'creditCheck.pass');
+  await page.goto('/references/landlord/new-reference');
+  await page.getByTestId('address-settings').last().click();
+  await page.getByTestId('address-delete').click();
+  await expect(page.getByText('you will need to redo your credit check')).toBeVisible();
   await page.goto('/account/settings/edit/addressHistory');
   await page.getByTestId('current-address-form').last().click();
   await page.getByTestId('address-delete').click();

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useLoad } from '@/core/api/useLoad';
+import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { formatAddressDate } from '@/core/dates';
 import { addressToString } from '@/core/domain/formatAddress';
 import { changeField, selectFieldValue } from '@/core/forms/forms';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { months } from '@/core/texts/months';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
+import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuses';
 import { requestAvailableTrackingAddress } from '@/state/shared/tracking/legacy';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
@@ -31,7 +32,7 @@ const setAddressId = (id?: string) => changeField(form, 'addressId', id);
 export const SelectAddress = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const page = useLoad(requestAvailableTrackingAddress);
+  const page = joinLoads(useLoad(requestAvailableTrackingAddress), useGuardStatuses());
   const { confirmAdd } = useCreditCheckGuard();
   const stored = useAppSelector((state) => state.rentTracking.address);
   const selectedId = useAppSelector((state) => selectFieldValue(state, form, 'addressId'));

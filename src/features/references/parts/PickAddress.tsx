@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
-import { useLoad } from '@/core/api/useLoad';
+import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { changeField, selectFieldValue } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { makeQuery } from '@/core/navigation/query';
@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { months } from '@/core/texts/months';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
+import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuses';
 import { requestDeleteAddress } from '@/state/shared/addresses/actions';
 import { getAddressesForAddressSelect } from '@/state/shared/addresses/selectors';
 import { AddressChoice } from '@/ui/address/AddressChoice';
@@ -73,7 +74,8 @@ const AddressOptions = ({ id, onClose, onDeleted }: DialogsProps) => {
 /** The landlord wizard's first step: the addresses that have no reference yet. */
 export const PickAddress = () => {
   const dispatch = useAppDispatch();
-  const page = useLoad(requestFreeLandlordAddresses);
+  const list = useLoad(requestFreeLandlordAddresses);
+  const page = joinLoads(list, useGuardStatuses());
   const { confirmAdd } = useCreditCheckGuard();
   const addresses = useAppSelector((state) => state.landlordReference.freeAddresses);
   const chosenId = useAppSelector((state) => selectFieldValue(state, form, 'addressId'));
@@ -111,7 +113,7 @@ export const PickAddress = () => {
           )}
         </View>
       </Loadable>
-      <AddressOptions id={optionsId} onClose={() => setOptionsId(undefined)} onDeleted={page.onRetry} />
+      <AddressOptions id={optionsId} onClose={() => setOptionsId(undefined)} onDeleted={list.onRetry} />
     </FormPage>
   );
 };
