@@ -6,7 +6,7 @@ import { writeLoginData } from '@/state/shared/session/loginData';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
 import { webView } from '@/ui/testing/webView';
-import { invitePath, reviewPath } from './paths';
+import { invitePath, reviewPath, SERVICES_PATH } from './paths';
 import { startPayment } from './payment';
 import RedirectToStripe from './screens/RedirectToStripe';
 
@@ -15,10 +15,11 @@ jest.mock('@/platform/secrets', () => ({ secrets: { isAvailable: false } }));
 const HAND_OFF = '/deposit-free/redirect-to-stripe';
 const INVITE = invitePath('T1');
 
-/** Accepts the invitation T1 on a phone, while the back end's current agreement is the given one. */
+/** Opens the invitation T1 from the offers tab and accepts it, on a phone, while the back end's current agreement is the given one. */
 const accept = async (tenancyAgreement?: object) => {
   const calls = fakeBackEnd();
   const store = inStore();
+  store.dispatch(push(SERVICES_PATH));
   store.dispatch(push(INVITE));
   const started = store.dispatch(startPayment('T1')).catch(() => 'refused');
   await respond(calls, '/tenancy-agreement/', { tenancyAgreement });
