@@ -1,4 +1,4 @@
-import { setToken, unsetToken } from '@/core/api/http';
+import { forgetRequests, setToken, unsetToken } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
 import { connectHistory } from '@/core/navigation/router';
 import { postReCategorisationStatus } from '@/features/budget-tracker/api';
@@ -176,8 +176,12 @@ const open = ({ as = RENTER, prepare }: Partial<Write>, fate?: Fate, lostReads =
   const { world, session } = arrange({ pattern: '/', title: '', shows: '', as });
   const me = world.renter(as) as Me;
   prepare?.(me, world);
-  unsetToken();
-  setToken((session as { token: string }).token);
+  const signIn = () => {
+    unsetToken();
+    setToken((session as { token: string }).token);
+  };
+  signIn();
+  forgetRequests();
   const seen = { arrived: 0 };
   let [tried, toLose] = [0, lostReads];
   globalThis.fetch = async (url, request) => {
@@ -188,7 +192,7 @@ const open = ({ as = RENTER, prepare }: Partial<Write>, fate?: Fate, lostReads =
     if (isWrite) seen.arrived += 1;
     return isLost ? fail(isWrite ? fate : undefined) : response;
   };
-  return { me, seen };
+  return { me, seen, signIn };
 };
 
 describe.each(Object.entries(writes))('%s', (_name, one) => {
@@ -209,6 +213,18 @@ describe.each(Object.entries(writes))('%s', (_name, one) => {
     const first = one.write(me);
     leave();
     await Promise.all([first, one.write(me)]);
+    expect(seen.arrived).toBe(1);
+  });
+
+  test('is made once when the session expires before its response comes', async () => {
+    const { me, seen, signIn } = open(one);
+    const respond = globalThis.fetch;
+    globalThis.fetch = async (url, request) => {
+      const response = await respond(url, request);
+      if (request?.method !== 'GET' && seen.arrived === 1) signIn();
+      return response;
+    };
+    await one.write(me).catch(() => one.write(me));
     expect(seen.arrived).toBe(1);
   });
 });

@@ -21,8 +21,8 @@ type Reply = { success?: boolean; data?: unknown; error?: ApiError; code?: strin
 type Session = { token: string; calls: Set<(failure: Error) => void> };
 
 let session: Session | undefined;
-/** Stands for the session while there is none. */
-let visitor = {};
+/** Stands for whoever uses the device, signed in or not. */
+let owner = {};
 let ghostId: string | undefined;
 /** After a 401, until the app has reacted. */
 let hasExpired = false;
@@ -31,7 +31,6 @@ const endSession = () => {
   const ended = session;
   session = undefined;
   hasExpired = false;
-  visitor = {};
   for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
 };
 
@@ -48,18 +47,19 @@ export const unsetToken = endSession;
 /** An opaque handle, for checking later whether the session has changed. */
 export const currentSession = (): object | undefined => session;
 
-/** The key for what may be remembered only until the next sign-in or sign-out. */
-export const sessionOwner = (): object => session ?? visitor;
-
-/** Holds a value that is forgotten at the next sign-in or sign-out. */
-export const perSession = <Value>(start: () => Value) => {
+/** Holds a value until its renter signs out or somebody else signs in. An expired session keeps it, as it does drafts. */
+export const perRenter = <Value>(start: () => Value) => {
   const values = new WeakMap<object, Value>();
   return () => {
-    const owner = sessionOwner();
     const value = values.get(owner) ?? start();
     values.set(owner, value);
     return value;
   };
+};
+
+/** Forgets what the renter's requests have left in memory. */
+export const forgetRequests = () => {
+  owner = {};
 };
 
 export const setGhostId = (id?: string) => {
@@ -218,7 +218,7 @@ type Query = Parameters<typeof makeQuery>[0];
 export const qs = (query?: Query) => makeQuery(query ?? {});
 
 /** The paths that were read, and the navigation count at that time. */
-const pagesOfReads = perSession(() => new Map<string, number>());
+const pagesOfReads = perRenter(() => new Map<string, number>());
 
 const read = async (path: string, timeout?: number) => {
   const [reads, page] = [pagesOfReads(), navigationCount()];
@@ -273,7 +273,7 @@ export const delOnce = (path: string, body: object) => call('DELETE', path, body
 export const deleteUnnamed = sender('DELETE');
 
 /** The paths whose deletion may have succeeded. */
-const doubtfulDeletions = perSession(() => new Set<string>());
+const doubtfulDeletions = perRenter(() => new Set<string>());
 
 /** Sends an unanswered deletion once more. From then on a missing record counts as deleted, also on a later retry. */
 export const del = <Result>(path: string, body: object = {}) => {

@@ -1,6 +1,6 @@
 import { navigationCount } from '../navigation/router';
 import { isSilent, reportUnexpected, statusOf } from './failures';
-import { perSession, wasReadAfter } from './http';
+import { perRenter, wasReadAfter } from './http';
 
 type Once<Result, Before> = {
   /** Tells a retry from another request, for example the path and the body. */
@@ -17,8 +17,8 @@ type Once<Result, Before> = {
 /** A request that failed, but may have been carried out: what was there before, and the page on which it failed. */
 type Doubt = { before: unknown; page: number };
 
-const doubts = perSession(() => new Map<string, Doubt>());
-const underWay = perSession(() => new Map<string, Promise<unknown>>());
+const doubts = perRenter(() => new Map<string, Doubt>());
+const underWay = perRenter(() => new Map<string, Promise<unknown>>());
 
 const attempt = async <Result, Before>(name: string, { send, before, check, shownBy }: Once<Result, Before>) => {
   const open = doubts();
@@ -30,9 +30,12 @@ const attempt = async <Result, Before>(name: string, { send, before, check, show
   try {
     result ||= await send();
   } catch (failure) {
-    const isRefused = (statusOf(failure) ?? 500) < 500;
-    if (isSilent(failure) || (isRefused && !doubt)) throw failure;
+    const status = statusOf(failure);
+    const isRefused = (status ?? 500) < 500;
+    if ((isSilent(failure) && status) || (isRefused && !doubt)) throw failure;
     open.set(name, { before: earlier, page: navigationCount() });
+    // The session has ended before the response came.
+    if (isSilent(failure)) throw failure;
     result = await check(earlier).catch((lost: unknown) => {
       // The app has already reacted to a 401 or 503, so no toast must follow.
       if (isSilent(lost)) throw lost;

@@ -10,7 +10,7 @@ import {
   showFailure,
   statusOf,
 } from '@/core/api/failures';
-import { sessionOwner } from '@/core/api/http';
+import { perRenter } from '@/core/api/http';
 import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
@@ -103,12 +103,12 @@ export const resendVerifyEmail = (): AsyncAction => async (dispatch, getState) =
   }
 };
 
-/** The e-mailed token whose response was lost. It works once, so a refused retry may mean that it has worked. */
-const doubtfulTokens = new WeakMap<object, string>();
+/** The e-mailed tokens whose response was lost. Each works once, so a refused retry may mean that it has worked. */
+const doubtfulTokens = perRenter(() => new Set<string>());
 
 const mayHaveWorked = (token: string, failure: unknown) => {
-  if (isUnanswered(failure) && !isRefused(failure)) doubtfulTokens.set(sessionOwner(), token);
-  return doubtfulTokens.get(sessionOwner()) === token;
+  if (isUnanswered(failure) && !isRefused(failure)) doubtfulTokens().add(token);
+  return doubtfulTokens().has(token);
 };
 
 export type Activation = 'verified' | 'expired' | 'unconfirmed' | 'failed' | 'unreachable';

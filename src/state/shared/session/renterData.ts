@@ -1,3 +1,4 @@
+import { forgetRequests } from '@/core/api/http';
 import { forgetForms } from '@/core/forms/forms';
 import { history, isReloaded, ownerOf, setOwner } from '@/core/navigation/history';
 import { attempt } from '@/core/services/reported';
@@ -12,6 +13,7 @@ import type { LoginData } from './loginData';
 export const clearRenterState = (): Thunk => (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
+  forgetRequests();
   void ZendeskChat.endChat();
   void attempt('[Session]: Failed to delete the picked files', deletePickedFiles);
 };
