@@ -44,6 +44,12 @@ test('the menu leads to the settings and to help, closes to its tab, and signs o
   await expect(page).toHaveURL('/home/services');
 
   await page.getByRole('link', { name: 'Your account' }).click();
+  await page.getByTestId('account-subscription').click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByTestId('account-close-button').click();
+  await expect(page).toHaveURL('/home/services');
+
+  await page.getByRole('link', { name: 'Your account' }).click();
   await page.getByTestId('account-log-out').click();
   await page.getByTestId('logout-cancel').click();
   await page.getByTestId('account-log-out').click();

@@ -7,6 +7,7 @@ import { button } from './steps.ts';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const next = (page: Page) => page.getByTestId('continue-button').click();
 const REVIEW = 'Review your details';
+const TAB = '/home/dovrel-grow';
 
 /** Every step has to come back after a reload. */
 const reloadAt = async (page: Page, title: string) => {
@@ -119,11 +120,20 @@ test.describe('the guided setup on the free plan', () => {
       account: { dob: '1990-03-05T00:00:00.000Z' },
       tracking: { hasAcceptedTerms: true },
     });
-    await page.goto('/rent-track');
+    await page.goto(TAB);
+    await button(page, 'Not now').click();
+    await page.getByText('Continue setup').first().click();
     await pick(page, 'current-address');
     await tellRent(page, 'per month');
     await pick(page, 'connected-bank');
   });
+
+  /** Returns to the tab, and leaves no step of the setup behind it. */
+  const expectReturn = async (page: Page) => {
+    await expect(page).toHaveURL(TAB);
+    await page.goBack();
+    await expect(page).toHaveURL('about:blank');
+  };
 
   test('asks about a payment that does not match, and before it deletes the answers', async ({ page, sandbox }) => {
     await expect(page.getByRole('radio')).toHaveCount(4);
@@ -158,8 +168,8 @@ test.describe('the guided setup on the free plan', () => {
 
     await button(page, 'Close').click();
     await button(page, 'Leave and delete').click();
-    await expect(page).toHaveURL(/home\/dovrel-grow/);
     await expect.poll(async () => (await sandbox.renter(RENTER)).rentSetup.session).toBeNull();
+    await expectReturn(page);
   });
 
   test('stays in the setup when an expired bank is opened, left and reconnected', async ({ page, sandbox, ask }) => {
@@ -190,7 +200,7 @@ test.describe('the guided setup on the free plan', () => {
     await page.goBack();
     await expect(heading(page, 'Upload proof of tenancy')).toBeVisible();
     left.resolve();
-    await expect(page).toHaveURL(/home\/dovrel-grow/);
+    await expectReturn(page);
     expect((await sandbox.renter(RENTER)).tracking.settings).toHaveLength(1);
   });
 

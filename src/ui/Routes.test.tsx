@@ -92,6 +92,7 @@ test('a screen that fails to load or render shows an error, which clears on navi
 test.each([
   ['the tab, past all that was opened from it', ['/home', '/home/a', '/b', '/b/1'], '/home/a', ['/home', '/home/a']],
   ['a page on the way from the tab', ['/home', '/b', '/b/1', '/b/2'], '/b', ['/home', '/b']],
+  ['the current page', ['/home/a', '/b', '/home/a'], '/home/a', ['/home/a', '/b', '/home/a']],
   ['another tab than the last', ['/home/a', '/home', '/b'], '/home/a', ['/home/a', '/home', '/home/a']],
 ])('the way back to %s', (_name, visited, target, left) => {
   const { dispatch, getState } = inStore();

@@ -67,12 +67,13 @@ export const goBack =
  * and is never in the history twice. Any other page is put in this one's place.
  */
 export const backTo =
-  (target: string): Thunk =>
+  (target: string, state?: unknown): Thunk =>
   (dispatch, getState) => {
     const { paths } = getState().router;
+    if (paths.at(-1) === target) return;
     let at = paths.length - 2;
     while (paths[at] !== target && paths[at]?.startsWith('/home') === false) at -= 1;
-    dispatch(paths[at] === target ? goBack(paths.length - 1 - at, target) : replace(target));
+    dispatch(paths[at] === target ? goBack(paths.length - 1 - at, target) : replace(target, state));
   };
 
 /** Goes back past all consecutive history entries of the current page. */

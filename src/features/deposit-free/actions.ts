@@ -2,7 +2,7 @@ import { load, send } from '@/core/api/requests';
 import type { AsyncAction } from '@/core/store';
 import { inviteRefusal, tenancyAgreementForDfi } from '@/state/dfiInviteToRent';
 import { currentTenantUser, depositRefund, tenancyAgreementForInvite } from '@/state/reviewAcceptPaidInvite';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import * as api from './api';
 import { SERVICES_PATH } from './paths';
 import { tickedOf } from './rules';
@@ -15,7 +15,7 @@ export const declineInvite =
   (id: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(inviteRefusal, async (agreement) => (await api.declineInviteFetch(agreement)) ?? {}, id));
-    dispatch(push(SERVICES_PATH));
+    dispatch(backTo(SERVICES_PATH));
   };
 
 export const fetchTenancyAgreement = (id: string) =>

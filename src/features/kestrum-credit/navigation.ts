@@ -1,4 +1,5 @@
-import { backTo, goBack, replace } from '@/core/navigation/actions';
+import { goBack, replace } from '@/core/navigation/actions';
+import { leaveTo } from '@/core/navigation/leaveTo';
 import { path } from '@/core/navigation/match';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { Thunk } from '@/core/store';
@@ -15,8 +16,7 @@ export const openFaq = () => openArticle(KESTRUM_CREDIT_FAQ_URL, '/kestrum-credi
 export const backToConfirm = () => goBack(1, CONFIRM);
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(backTo(GROW_TAB));
-  dispatch(updateKCDataResetLocal());
+  void dispatch(leaveTo(GROW_TAB)).then(() => dispatch(updateKCDataResetLocal()));
 };
 
 /** Records the renter's tap, and opens the page that sends the activation. */

@@ -1,6 +1,6 @@
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { RESOLVE_MISSING_PAYMENT_TIMEOUT } from '@/core/services/remoteKeys';
@@ -50,10 +50,10 @@ const readTimeout = async () => {
 export const waitForPayment =
   (listPath: string, signal: AbortSignal): AsyncAction =>
   async (dispatch, getState) => {
-    if (getState().missingRentPayment.autoResolvePaymentStatus) return dispatch(replace(GROW_TAB));
+    if (getState().missingRentPayment.autoResolvePaymentStatus) return dispatch(backTo(GROW_TAB));
     const timeout = await dispatch(load(slice.missedRentTimeout, readTimeout)).catch(() => DEFAULT_TIMEOUT_MS);
     const check = () => dispatch(getMissingPaymentStatus({ isQuiet: true }));
     const options = { timeout, signal, toleratedFailures: Infinity };
     const isFound = await poll(check, POLL_INTERVAL_MS, options).untilOrTimeout(Boolean);
-    return dispatch(replace(isFound ? GROW_TAB : listPath));
+    return dispatch(isFound ? backTo(GROW_TAB) : replace(listPath));
   };

@@ -1,7 +1,7 @@
 import { deepEqual } from '@/core/deepEqual';
-import { replace } from '@/core/navigation/actions';
+import { goBack, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
-import type { AsyncAction, RootState } from '@/core/store';
+import type { AsyncAction, RootState, Thunk } from '@/core/store';
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { formatAddress, toPostalAddress } from '@/state/shared/addresses/format';
 import { getConnections } from '@/state/shared/banks/connections';
@@ -35,6 +35,14 @@ export const ensureBanks = (): AsyncAction => async (dispatch, getState) => {
 export const enterSetup = (): AsyncAction<unknown> => (dispatch, getState) =>
   Promise.all([dispatch(ensureTerms()), hasOpenSession(getState()) || dispatch(session.postRentTrackingSession())]);
 
+/** Returns to the page from which the setup was opened, past all of its steps. After a reload that page is unknown. */
+const leaveSetup = (): Thunk => (dispatch, getState) => {
+  const { paths } = getState().router;
+  let steps = 0;
+  while (/^\/rent-track(\/|$)/.test(paths.at(-1 - steps) ?? '')) steps += 1;
+  if (steps > 0) dispatch(paths.at(-1 - steps) ? goBack(steps) : replace(GROW_TAB));
+};
+
 /** Lets a step show only with an open session and accepted terms; a link or a reload brings neither. */
 export const requireSession = (): AsyncAction => async (dispatch, getState) => {
   await Promise.all([
@@ -44,7 +52,7 @@ export const requireSession = (): AsyncAction => async (dispatch, getState) => {
   if (!hasOpenSession(getState())) {
     // Going back from a submission must not begin another setup.
     await dispatch(requestRentTracking());
-    dispatch(replace(hasTracking(getState().rentTrackV3.settings) ? GROW_TAB : '/rent-track'));
+    dispatch(hasTracking(getState().rentTrackV3.settings) ? leaveSetup() : replace('/rent-track'));
   } else if (!getState().rentTrackV3.tAndCStatus) dispatch(replace('/rent-track'));
 };
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
@@ -19,7 +19,7 @@ const column = { flex: 1 };
 /** The frame of the account deletion's pages. */
 export const DeletionPage = ({ backPath, backText, leaveText, button, ...page }: Props) => {
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(push(backPath));
+  const leave = () => dispatch(backTo(backPath));
   return (
     <StepPage
       {...page}

@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useLocation, useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Section } from '@/ui/forms/rows/Section';
@@ -29,7 +29,7 @@ export default function AccountDetails() {
       documentTitle={menu.accountSettings}
       hasBackIcon
       goBackOnClose={isPartnerFlow}
-      options={isOutsideAccount ? undefined : { onBack: open('/account', { from }) }}
+      options={isOutsideAccount ? undefined : { onBack: () => dispatch(backTo('/account', { from })) }}
       userNameTestID="settings-user-fullName"
       backButtonTestID="settings-back"
       closeButtonTestID="settings-close"

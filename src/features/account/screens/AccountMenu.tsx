@@ -46,7 +46,7 @@ export default function AccountMenu() {
         <SectionItem
           testID="account-subscription"
           title={texts.subscriptionSettings}
-          onPress={open('/account/subscription')}
+          onPress={open('/account/subscription', { from })}
         />
         <SectionItem testID="account-help" title={texts.help} onPress={open('/help', { pathname })} />
         <BankItem

@@ -1,4 +1,4 @@
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ActiveConnection } from '@/state/types/agentConnections';
@@ -49,7 +49,7 @@ export default function AgentConnectionDetails() {
   const { load } = useAgentsList();
   const connection = useAppSelector((state) => state.connections.data.activeConnections.find((one) => one.id === id));
   return (
-    <ConnectionPage {...load} onClose={() => dispatch(push('/connections/list'))}>
+    <ConnectionPage {...load} onClose={() => dispatch(backTo('/connections/list'))}>
       {connection ? <Agent key={id} connection={connection} /> : <Redirect to="/connections/list" />}
     </ConnectionPage>
   );

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Form, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
@@ -39,7 +39,7 @@ export const CancelDfiPayForm = ({ id, hideForm }: { id: string; hideForm: () =>
       name={form}
       validate={validateCancellationChecks}
       onSubmit={(checks) => dispatch(fetchRefundDepositData(id, checks))}
-      onSuccess={() => dispatch(push(SERVICES_PATH))}
+      onSuccess={() => dispatch(backTo(SERVICES_PATH))}
     >
       <FormPage
         title={texts.title}

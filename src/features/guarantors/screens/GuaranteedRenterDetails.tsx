@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { requirementsDetails } from '@/core/texts/requirements';
@@ -63,7 +63,7 @@ export default function GuaranteedRenterDetails() {
   const page = useLoad(getRenter, id);
   const renter = useAppSelector((state) => state.connections.renterData);
   return (
-    <ConnectionPage {...page} onClose={() => dispatch(push('/connections/renters/list'))}>
+    <ConnectionPage {...page} onClose={() => dispatch(backTo('/connections/renters/list'))}>
       <ConnectionDetails
         header={
           <HeaderWithAvatar

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -65,7 +65,7 @@ export default function PaymentProcessing() {
   const header = {
     onLeftBtnPress: () => dispatch(goBack(1, PAYMENTS)),
     leftBtnTestID: 'header-back-button',
-    onCloseBtnPress: () => dispatch(push(OVERVIEW)),
+    onCloseBtnPress: () => dispatch(backTo(OVERVIEW)),
     closeBtnTestID: 'header-close-button',
     withHelp: false,
     whiteHeader: true,

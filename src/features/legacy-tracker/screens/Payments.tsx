@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import noPayments from '@/assets/pictures/empty/payments.png';
 import { useLoad } from '@/core/api/useLoad';
 import { getStatusPresentation } from '@/core/domain/paymentStatuses';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { dueDateOf, getProcessingPayment } from '@/state/shared/tracking/format';
@@ -54,7 +54,7 @@ export default function Payments() {
   const page = useLoad(requestLegacyHistory);
   const rows = useAppSelector((state) => state.rentTracking.paymentsAll);
   const { currentPayments, restPayments } = getProcessingPayment(rows);
-  const leave = () => dispatch(push(OVERVIEW));
+  const leave = () => dispatch(backTo(OVERVIEW));
   return (
     <TrackerFrame title={texts.title} page={page} onBack={leave} onClose={leave}>
       <Page scrollable>

@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { planListPath } from '@/state/shared/plans/paths';
@@ -30,7 +30,7 @@ export default function ProBill() {
     dispatch(from === 'GROW_SUB_SCREEN' ? replace('/dovrel-grow/credit-quiz-premium') : goBack(1, chooser));
   const close = async () => {
     const question = { title: texts.abandonTitle, text: texts.abandonText, yes: texts.abandonYes, no: texts.abandonNo };
-    if (!hasOpenSetup) dispatch(replace(GROW_TAB));
+    if (!hasOpenSetup) dispatch(backTo(GROW_TAB));
     else if (await confirm(question)) await dispatch(deleteSession());
   };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ToastController } from '@/core/toasts';
@@ -64,7 +64,7 @@ export default function SettingSubscription() {
     <UserProfileHeader
       documentTitle={texts.title}
       hasBackIcon
-      options={{ onBack: () => dispatch(push('/account')) }}
+      options={{ onBack: () => dispatch(backTo('/account')) }}
       userNameTestID="account-user-name"
       closeButtonTestID="account-close-button"
     >

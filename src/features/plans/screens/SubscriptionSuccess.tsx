@@ -4,7 +4,7 @@ import cardSaved from '@/assets/pictures/plans/card-saved.png';
 import welcome from '@/assets/pictures/plans/welcome.png';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SurveyLayer } from '@/features/surveys/shared/SurveyLayer';
@@ -36,7 +36,7 @@ export default function SubscriptionSuccess() {
   }, [dispatch, planCode]);
 
   const isCard = flowType === 'UPDATE';
-  const leave = () => dispatch(replace(isCard ? '/account/subscription' : GROW_TAB));
+  const leave = () => dispatch(backTo(isCard ? '/account/subscription' : GROW_TAB));
   return (
     <>
       {page.error ? <StepHeader onCloseBtnPress={leave} /> : null}

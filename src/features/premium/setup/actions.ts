@@ -1,6 +1,7 @@
 import { reportUnexpected, silentError, statusOf } from '@/core/api/failures';
 import { inBackground, load, send } from '@/core/api/requests';
-import { backTo, replace } from '@/core/navigation/actions';
+import { replace } from '@/core/navigation/actions';
+import { leaveTo } from '@/core/navigation/leaveTo';
 import { navigationCount } from '@/core/navigation/router';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -20,8 +21,7 @@ export const loadSetup = (): AsyncAction => async (dispatch, getState) => {
 };
 
 export const closeSetup = (): Thunk => (dispatch) => {
-  dispatch(backTo(GROW_TAB));
-  dispatch(clearCCData());
+  void dispatch(leaveTo(GROW_TAB)).then(() => dispatch(clearCCData()));
 };
 
 /** Rejects silently if the renter has left meanwhile, so that no check follows behind their back. */

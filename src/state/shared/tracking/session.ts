@@ -1,7 +1,8 @@
 import { ExpectedError, isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
-import { goBack, push, replace } from '@/core/navigation/actions';
+import { backTo, goBack, push, replace } from '@/core/navigation/actions';
+import { leaveTo } from '@/core/navigation/leaveTo';
 import { path } from '@/core/navigation/match';
 import { navigationCount } from '@/core/navigation/router';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
@@ -96,7 +97,7 @@ const removeSession = async () => {
 
 /** Abandons the setup and leaves for the Grow tab at once. */
 export const deleteSession = (): AsyncAction => async (dispatch) => {
-  dispatch(replace(GROW_TAB));
+  await dispatch(leaveTo(GROW_TAB));
   dispatch(setInitialDocuments([]));
   await dispatch(send(slice.setupSessionRemoval, removeSession));
 };
@@ -261,7 +262,7 @@ export const postAddAddress =
     const id = await dispatch(send(slice.addressSave, saveHome, entry, addressId));
     if (isReminder) {
       await dispatch(send(slice.reminderSave, putSetReminderApi, { reminderDate: `${date}/${month}/${year}` }));
-      dispatch(replace(GROW_TAB));
+      dispatch(backTo(GROW_TAB));
     } else await dispatch(putAddressIdInSessionDate(id, isEdit));
   };
 
