@@ -85,6 +85,17 @@ test('a lead that is still being sent after Back is not sent again', async ({ pa
   expect((await sandbox.renter(RENTER)).broadbandLead.leads).toHaveLength(1);
 });
 
+test('a booking is still confirmed after an outage has hidden its page', async ({ page, sandbox }) => {
+  await page.goto('/services/sky/sky-personal');
+  await chooseCurrentAddress(page);
+  await sandbox.trouble({ on: 'PUT /user', wait: 500, status: 503 });
+  await bookToday(page);
+  await button(page, 'Try Again').click();
+  await button(page, 'Done').click();
+  await expect(page).toHaveURL(/home\/services$/);
+  expect((await sandbox.renter(RENTER)).broadbandLead.leads).toHaveLength(1);
+});
+
 test('the lead goes to the marked address, not to one typed in between', async ({ page, sandbox }) => {
   await page.goto('/services/sky/sky-personal');
   await chooseCurrentAddress(page);

@@ -31,6 +31,22 @@ const useStyles = createStyles(() => ({
   status: { alignItems: 'center', gap: 12, minHeight: 110 },
 }));
 
+const Booked = ({ isVisible }: { isVisible: boolean }) => {
+  const dispatch = useAppDispatch();
+  const leave = () => dispatch(leaveFlow());
+  return (
+    <PictureDialog
+      isVisible={isVisible}
+      onClose={leave}
+      ignoresBackdrop
+      picture={booked}
+      title={texts.youreAllBookedIn}
+      text={texts.skyWillBeInTouch}
+      buttons={[{ text: CTA.done, onPress: leave }]}
+    />
+  );
+};
+
 const Submission = ({ lead }: { lead: Lead }) => {
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -55,10 +71,9 @@ const Submission = ({ lead }: { lead: Lead }) => {
     return () => clearTimeout(timer);
   }, []);
 
-  const leave = () => dispatch(leaveFlow());
   return (
     <>
-      <StepHeader onCloseBtnPress={leave} withHelp={false} whiteHeader />
+      <StepHeader onCloseBtnPress={() => dispatch(leaveFlow())} withHelp={false} whiteHeader />
       <Page scrollable whiteBackground>
         <View style={styles.content}>
           <Image source={handOver} alt="" style={styles.picture} />
@@ -77,24 +92,19 @@ const Submission = ({ lead }: { lead: Lead }) => {
         </View>
         <FootPicture source={band} height={140} />
       </Page>
-      <PictureDialog
-        isVisible={hasSent && isAccepted}
-        onClose={leave}
-        ignoresBackdrop
-        picture={booked}
-        title={texts.youreAllBookedIn}
-        text={texts.skyWillBeInTouch}
-        buttons={[{ text: CTA.done, onPress: leave }]}
-      />
+      <Booked isVisible={hasSent && isAccepted} />
     </>
   );
 };
 
 export default function SkyLoad() {
-  const { skyPersonalDetail, rirIdedudu, skyDate } = useAppSelector((state) => state.sky);
+  const { skyPersonalDetail, rirIdedudu, skyDate, successSkyRegister } = useAppSelector((state) => state.sky);
   // A copy, because an accepted lead clears the slice.
   const [lead] = useState(
     () => skyPersonalDetail && rirIdedudu && skyDate && toLead(skyPersonalDetail, rirIdedudu, skyDate),
   );
-  return lead ? <Submission lead={lead} /> : <Redirect to="/services/sky/sky-personal" />;
+  // An outage can take the page away before the renter has read this.
+  const [isBooked] = useState(Boolean(successSkyRegister));
+  if (lead) return <Submission lead={lead} />;
+  return isBooked ? <Booked isVisible /> : <Redirect to="/services/sky/sky-personal" />;
 }
