@@ -26,7 +26,9 @@ test.describe('a renter', () => {
     await send.click();
     await expect(page.getByText(/^Number validation failed/)).toBeVisible();
     await field('phone').fill('07700900111');
+    await sandbox.trouble({ on: 'GET /guarantors/outcome', status: 503 });
     await send.click();
+    await page.getByRole('button', { name: 'Try Again' }).click();
     await page.getByRole('button', { name: 'Done' }).click();
     await expect(page.getByRole('button', { name: /Anna Maria Archer.*Pending acceptance/ })).toBeVisible();
 

@@ -71,6 +71,7 @@ test('the wizard reopens where it was left, and a creation survives a failure an
   await sandbox.trouble({ on: 'POST /rent-tracker/settings', lost: true });
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('heading', { name: '£10,740' })).toBeVisible();
+  await page.reload();
   await page.getByTestId('rent-tracking-done').click();
   await expect(page.getByTestId('rent-tracking-active-item')).toContainText('£895 / month');
   await expect(page.getByTestId('previously-tracked')).toHaveCount(1);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { backTo, push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -43,7 +43,7 @@ export const InviteGuarantorSuccess = ({ email }: { email?: string }) => {
           <ConnectBand />
         </>
       }
-      pageFooter={<Button text={CTA.done} onPress={() => dispatch(push('/connections/guarantor/list'))} />}
+      pageFooter={<Button text={CTA.done} onPress={() => dispatch(backTo('/connections/guarantor/list'))} />}
     />
   );
 };

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { backTo } from '@/core/navigation/actions';
+import { history } from '@/core/navigation/history';
+import { useNavigationState } from '@/core/navigation/query';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
@@ -39,11 +41,12 @@ export default function InviteGuarantor() {
   const availability = useLoad(getHousingHandAvailability);
   const [hasGuarantor, setHasGuarantor] = useState<boolean>();
   const [isFormOpen, setFormOpen] = useState(false);
-  const [invitedEmail, setInvitedEmail] = useState<string>();
+  const { invitedEmail } = useNavigationState<{ invitedEmail: string }>();
 
   const finish = (email: string) => {
     setFormOpen(false);
-    setInvitedEmail(email);
+    // Not in the component's state, which an outage during the reload would clear.
+    history.replace('/connections/guarantor/invite', { invitedEmail: email });
     void load.onRetry();
   };
   return (

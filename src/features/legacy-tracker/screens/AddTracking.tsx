@@ -1,20 +1,19 @@
-import { useState } from 'react';
 import { formatValue } from '@/core/formatters';
 import { useForm } from '@/core/forms/Form';
-import { destroyForm, selectFieldValue } from '@/core/forms/forms';
+import { selectFieldValue } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';
+import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useOnMount } from '@/core/useOnMount';
 import type { NewTracking } from '@/state/shared/tracking/api';
-import { requestCreateLegacyTracking } from '@/state/shared/tracking/legacy';
 import { Button } from '@/ui/Button';
 import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { SuccessContent } from '@/ui/page/SuccessContent';
-import { leaveWizard } from '../actions';
+import { finishWizard, leaveWizard } from '../actions';
 import { SelectAddress } from '../parts/SelectAddress';
 import { SelectPayment } from '../parts/SelectPayment';
 import { addTrackingForm as form } from '../rules';
@@ -36,11 +35,7 @@ const Creation = ({ isDone }: { isDone: boolean }) => {
 export default function AddTracking() {
   const dispatch = useAppDispatch();
   const hasAddress = useAppSelector((state) => Boolean(selectFieldValue(state, form, 'addressId')));
-  const [result, setResult] = useState<{ amount: number; isTotalKnown?: boolean }>();
-  const create = async ({ addressId, rentIds }: NewTracking) => {
-    setResult(await dispatch(requestCreateLegacyTracking({ addressId, rentIds })));
-    dispatch(destroyForm(form));
-  };
+  const { created: result } = useNavigationState<{ created: { amount: number; isTotalKnown: boolean } }>();
   const finish = () => dispatch(replace('/home/rent-tracking'));
   const heading = result?.isTotalKnown
     ? { title: formatValue(result.amount, true), subTitle: texts.subTitle }
@@ -56,7 +51,11 @@ export default function AddTracking() {
         steps={[
           { progress: 25, content: <SelectAddress /> },
           { progress: 50, content: <SelectPayment /> },
-          { progress: 75, content: <Creation isDone={Boolean(result)} />, onSubmit: create },
+          {
+            progress: 75,
+            content: <Creation isDone={Boolean(result)} />,
+            onSubmit: (values: NewTracking) => dispatch(finishWizard(values)),
+          },
         ]}
       />
       <FullpageDialog
