@@ -122,12 +122,19 @@ test('a 401 for a previous session, or without one, does not end the current ses
   expect(heard.sessionEnded).not.toHaveBeenCalled();
 });
 
-test('a 503 notifies the app and fails the request silently', async () => {
-  const call = outcomeOf(get('/x')) as Promise<{ failure: unknown }>;
+test('a 503 fails silently, and an outage notifies the app once, however late its other responses', async () => {
+  const [first, late] = [outcomeOf(get('/x')), outcomeOf(get('/slow'))] as Promise<{ failure: unknown }>[];
   await settle();
   await calls[0].answer(503, '<html>');
-  expect(isSilent((await call).failure)).toBe(true);
+  expect(isSilent((await first).failure)).toBe(true);
+  const next = outcomeOf(get('/x'));
+  await settle();
+  await calls[1].answer(503);
+  expect(isSilent((await late).failure)).toBe(true);
   expect(heard.serverUnavailable).toHaveBeenCalledTimes(1);
+  await calls[2].answer(503);
+  await next;
+  expect(heard.serverUnavailable).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -26,6 +26,8 @@ let owner = {};
 let ghostId: string | undefined;
 /** After a 401, until the app has reacted. */
 let hasExpired = false;
+/** Counts the outages, each of which can answer several requests. */
+let outages = 0;
 
 const endSession = () => {
   const ended = session;
@@ -74,7 +76,7 @@ type Listener = () => void;
 let onSessionEnded: Listener | undefined;
 let onServerUnavailable: Listener | undefined;
 
-/** Registers the app-wide handlers for 401 and 503. A 401 fires once per session, not per request. */
+/** Registers the app-wide handlers for 401 and 503. They fire once per session or outage, not per request. */
 export const listenToServer = (listeners: { sessionEnded: Listener; serverUnavailable: Listener }) => {
   onSessionEnded = listeners.sessionEnded;
   onServerUnavailable = listeners.serverUnavailable;
@@ -171,13 +173,18 @@ const call = async <Result>(method: string, path: string, body?: object, timeout
   const isSandbox = (await readRecord<boolean>('sandboxMode')) === true;
   if (hasExpired) throw silentError('The session has ended', 401);
   const own = session;
+  const earlierOutages = outages;
   const response = await withinSession(
     own,
     send(baseUrl + path, { method, body: body && JSON.stringify(body), headers: headers(isSandbox) }, timeout),
   );
   const { status } = response;
   if (status === 503) {
-    onServerUnavailable?.();
+    // A late one mustn't take away the page that the renter has come back to.
+    if (outages === earlierOutages) {
+      outages += 1;
+      onServerUnavailable?.();
+    }
     throw silentError('The server is not available', status);
   }
   if (status === 401 && own) {
