@@ -1,6 +1,6 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { SUPPRESS_FREE } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
@@ -82,7 +82,7 @@ export const getSubPaymentHistory = () => load(subscriptionPayments, getSubPayme
 /** Cancels the plan from the end of its period. */
 export const cancelSubscriptionApi = (): AsyncAction => async (dispatch) => {
   await dispatch(send(subscriptionCancellation, cancelSubscriptionAPI));
-  dispatch(push('/account/subscription'));
+  dispatch(backTo('/account/subscription'));
 };
 
 /** Withdraws a cancellation. Reload the subscription afterwards. */

@@ -1,7 +1,7 @@
 import { failureMessage, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { D_MMM_YYYY, formatDate } from '@/core/dates';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
 import { ToastController } from '@/core/toasts';
@@ -91,7 +91,7 @@ export const removeReference =
   (kind: Kind, id: string): AsyncAction =>
   async (dispatch) => {
     await dispatch(send(remotes[kind].removal, api.deleteReference, kind, id));
-    dispatch(push(listPath[kind]));
+    dispatch(backTo(listPath[kind]));
   };
 
 // The edits store nothing: every screen loads the reference when it opens.

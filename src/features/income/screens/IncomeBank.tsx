@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
@@ -16,7 +16,7 @@ export default function IncomeBank() {
   return (
     <StepPage
       withPH={false}
-      header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(id))) }}
+      header={{ onCloseBtnPress: () => dispatch(backTo(detailsPath(id))) }}
       pageContent={{ title: texts.bankTitle, contentWithPH: true, style: { marginBottom: 12 } }}
       preFooter={<PrivateSecure />}
     >

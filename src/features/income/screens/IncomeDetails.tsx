@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
 import { EvidenceFooter } from '@/features/evidence/shared/EvidenceFooter';
@@ -54,7 +54,7 @@ const IncomePage = ({ item, evidence, header, leave }: PageProps) => {
 const Income = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const evidence = useEvidence('income', id);
-  const leave = useIncomeRedirect() ?? (() => dispatch(replace('/income')));
+  const leave = useIncomeRedirect() ?? (() => dispatch(backTo('/income')));
   const header = { whiteHeader: true, leftBtnText: texts.back, leftBtnTestID: 'income_back', onLeftBtnPress: leave };
   return (
     <LoadablePage header={header} {...evidence.page}>

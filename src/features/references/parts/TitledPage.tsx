@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { LoadState } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { LoadablePage } from '@/ui/page/LoadablePage';
 
@@ -14,7 +14,7 @@ type Props = {
 
 /** A page under a dialog header, which stays while the page loads or after it has failed to. */
 export const TitledPage = ({ title, closeTo, page, children }: Props) => {
-  const header = <ConnectedDialogHeader title={title} options={{ onClose: () => replace(closeTo) }} />;
+  const header = <ConnectedDialogHeader title={title} options={{ onClose: () => backTo(closeTo) }} />;
   return (
     <LoadablePage {...page} customHeader={header}>
       {header}

@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getIncomeForEmployment, prepareInitialValues } from '@/state/shared/income/actions';
@@ -28,7 +28,7 @@ export default function AddEmployerReference() {
   const page = useLoad(getIncomeForEmployment, incomeId);
   const income = useAppSelector((state) => state.incomeDetails.data);
   const ownEmail = useOwnEmail();
-  const leave = () => dispatch(replace(listPath.employer));
+  const leave = () => dispatch(backTo(listPath.employer));
   return (
     <LoadablePage {...page} header={{ onCloseBtnPress: leave, withHelp: false }}>
       <StepForm

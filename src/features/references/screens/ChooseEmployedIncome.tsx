@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
 import { pounds } from '@/core/formatters';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -29,7 +29,7 @@ export default function ChooseEmployedIncome() {
   }));
   return (
     <StepPage
-      header={{ onCloseBtnPress: () => dispatch(replace(listPath.employer)) }}
+      header={{ onCloseBtnPress: () => dispatch(backTo(listPath.employer)) }}
       pageContent={{ title: texts.title, text: texts.text }}
     >
       <Loadable isLoading={!incomes} error={error} onRetry={execute} waiting={<Skeleton shape="cards" count={1} />}>

@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { ConnectedBanks } from '@/features/banks/shared/ConnectedBanks';
 import { StepPage } from '@/ui/page/StepPage';
@@ -15,7 +15,7 @@ export default function Bank() {
   const details = detailsPath(item.id, callbackUrl);
   return (
     <StepPage
-      header={{ onCloseBtnPress: () => dispatch(replace(details)) }}
+      header={{ onCloseBtnPress: () => dispatch(backTo(details)) }}
       pageContent={{ title: texts.title, contentWithPH: true, style: { marginBottom: 12 } }}
       withPH={false}
       preFooter={<PrivateSecure />}

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { useEvidence } from '@/features/evidence/shared/useEvidence';
 import type { RentItem } from '@/state/types/rentRecords';
@@ -11,7 +11,7 @@ import { rentDetails as texts } from '../texts';
 const Rent = ({ item, backPath }: { item: RentItem; backPath: string }) => {
   const dispatch = useAppDispatch();
   const evidence = useEvidence('rent', item.id);
-  const leave = () => dispatch(replace(backPath));
+  const leave = () => dispatch(backTo(backPath));
   const header = { whiteHeader: true, withHelp: true, leftBtnText: texts.back, onLeftBtnPress: leave };
   return (
     <LoadablePage header={header} {...evidence.page}>

@@ -1,4 +1,4 @@
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import { ConnectedBanks } from '@/features/banks/shared/ConnectedBanks';
@@ -18,7 +18,7 @@ export default function SavingsBank() {
   const balancesPath = (segment: string) => `${bankPath(item.id)}/${segment}${search}`;
   return (
     <StepPage
-      header={{ onCloseBtnPress: () => dispatch(replace(detailsPath(item.id))) }}
+      header={{ onCloseBtnPress: () => dispatch(backTo(detailsPath(item.id))) }}
       pageContent={{ title: texts.title, contentWithPH: true, style: { marginBottom: 12 } }}
       withPH={false}
       preFooter={<PrivateSecure />}

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { useEvidence } from '@/features/evidence/shared/useEvidence';
 import type { SavingsItem } from '@/state/savings';
@@ -11,7 +11,7 @@ import { savingsDetails as texts } from '../texts';
 const Saving = ({ item }: { item: SavingsItem }) => {
   const dispatch = useAppDispatch();
   const evidence = useEvidence('savings', item.id);
-  const leave = () => dispatch(replace('/savings'));
+  const leave = () => dispatch(backTo('/savings'));
   const header = { whiteHeader: true, leftBtnText: texts.back, onLeftBtnPress: leave };
   return (
     <LoadablePage header={header} {...evidence.page}>
