@@ -151,9 +151,9 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await expect(page.getByText('Your request was sent to third@lets.test')).toBeVisible();
   await tap(page, 'reference-delete-address', 'delete-reference-button');
   await expect(page.getByTestId('landlord-reference')).toHaveCount(1);
-  // Past the deleted request.
+  // Past the deleted request, to the success page, which is over.
   await page.goBack();
-  await expect(page).toHaveURL(/success\/landlord/);
+  await expect(page).toHaveURL('/home/my-passport');
   await referee.goto((await sandbox.mails())[0].link);
   await expect(referee.getByText(USED)).toBeVisible();
 });
