@@ -31,6 +31,8 @@ const answerSteps = async (page: Page) => {
   await press(page, 'Next');
   await page.getByLabel('First name').clear();
   await page.keyboard.type('Mary Ann ');
+  // As an iPhone fills it in.
+  await page.getByLabel('Mobile number').fill('+44 7700 900123');
   await press(page, 'Next');
   await expect(page.getByText('05 / 07 / 2026')).toBeVisible();
 };
@@ -80,7 +82,7 @@ test('an order is paid after a failed request, a declined card and a checkout th
     request: {
       slotMoveServices: ['WATER_PROVIDER', 'TV_LICENSING'],
       slotMoveDestinationAddress: { flatNumber: 'Flat 3', postcode: 'EN5 4EW', countryName: 'United Kingdom' },
-      slotMoveUserData: { firstName: 'Mary Ann' },
+      slotMoveUserData: { firstName: 'Mary Ann', mobile: '+447700900123' },
       slotMoveMoveInDate: '2026-07-06',
       amount: 29.99,
     },

@@ -3,6 +3,7 @@ import { formName } from '@/core/forms/forms';
 import { useAppSelector } from '@/core/store';
 import { Input } from '@/ui/forms/Input';
 import type { InputFieldProps } from '@/ui/forms/Input';
+import { PhoneField } from '@/ui/forms/PhoneField';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { FlowPage } from '@/ui/page/FlowPage';
 import { toAboutYouValues, toPersonalData, validateAboutYou } from '../forms';
@@ -58,7 +59,14 @@ export default function AboutYou() {
           autoCapitalize="none"
           autoCorrect={false}
         />
-        <TextField name="tellUsMobile" label={texts.mobile} autoComplete="tel" keyboardType="phone-pad" />
+        <PhoneField
+          name="tellUsMobile"
+          label={texts.mobile}
+          placeholder={texts.mobile}
+          isRequired
+          autoComplete="tel"
+          testID="tellUsMobile"
+        />
       </FlowPage>
     </Form>
   );
