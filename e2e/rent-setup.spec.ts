@@ -26,6 +26,13 @@ const pick = async (page: Page, testID: string) => {
   await next(page);
 };
 
+/** Returns to the tab, and leaves no step of the setup behind it. */
+const expectReturn = async (page: Page) => {
+  await expect(page).toHaveURL(TAB);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+};
+
 const linkedAt = TODAY.getTime() - 86_400_000;
 const withBank = { banks: [{ id: 'bank-1', bank: 'thistle' as const, linkedAt, refreshedAt: linkedAt }] };
 
@@ -127,13 +134,6 @@ test.describe('the guided setup on the free plan', () => {
     await tellRent(page, 'per month');
     await pick(page, 'connected-bank');
   });
-
-  /** Returns to the tab, and leaves no step of the setup behind it. */
-  const expectReturn = async (page: Page) => {
-    await expect(page).toHaveURL(TAB);
-    await page.goBack();
-    await expect(page).toHaveURL('about:blank');
-  };
 
   test('asks about a payment that does not match, and before it deletes the answers', async ({ page, sandbox }) => {
     await expect(page.getByRole('radio')).toHaveCount(4);
