@@ -19,9 +19,13 @@ export const keepFresh = (read: Reread, showFailure: ShowFailure) => {
   return () => void mountedReads.delete(read);
 };
 
+let sentWrites = 0;
 let savedWrites = 0;
 let doubtfulWrites = 0;
 let isRereading = false;
+
+/** Tells whether work has sent a write, which may still be under way. */
+export const sentWriteCount = () => sentWrites;
 
 /** Tells whether a result is older than the last successful write. */
 export const savedWriteCount = () => savedWrites;
@@ -62,6 +66,7 @@ const rereadAll = () => {
  */
 export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated: (failure: unknown) => boolean) => {
   if (isRereading) return send();
+  sentWrites += 1;
   const [page, start] = [navigationCount(), Date.now()];
   try {
     const result = await send();

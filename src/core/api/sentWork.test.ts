@@ -5,18 +5,20 @@ import { afterSentWork, trackWork } from './sentWork';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the page stays until the work that has saved something has ended, but not for long', async () => {
+test('the page stays until the work that has sent a write has ended, but not for long', async () => {
   const calls = fakeBackEnd();
   const leave = jest.fn();
   const reread = Promise.withResolvers<void>();
+  void trackWork(() => reread.promise);
+  afterSentWork(leave);
+  expect(leave).toHaveBeenCalledTimes(1);
+
   void trackWork(async () => {
     await post('/incomes');
     await reread.promise;
   });
   await settle();
   afterSentWork(leave);
-  expect(leave).toHaveBeenCalledTimes(1);
-
   await calls[0].answer(200, ok({ id: '1' }));
   afterSentWork(leave);
   await settle();
