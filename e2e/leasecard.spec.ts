@@ -34,6 +34,23 @@ test.describe('half-way', () => {
     await expect(page).toHaveURL(/\/connections\/guarantor\/list$/);
   });
 
+  test('closing a section returns to its row', async ({ page, sandbox }) => {
+    // The list unfolds slowly enough for the browser to follow what is below it.
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await sandbox.renter(RENTER, { connections: { agents: [] } });
+    await page.goto('/home/my-passport');
+    await page.getByTestId('not-now-button').click();
+    const row = page.getByTestId('savings');
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 500);
+    await expect(row).toBeInViewport({ ratio: 1 });
+    const place = await row.boundingBox();
+    await row.click();
+    await expect(page).not.toHaveURL(/my-passport/);
+    await page.goBack();
+    await expect.poll(() => row.boundingBox()).toEqual(place);
+  });
+
   test('an offer counts as seen once it has come into view', async ({ page, sandbox }) => {
     await sandbox.renter(RENTER, { connections: { agents: [] } });
     await page.goto('/home/my-passport');

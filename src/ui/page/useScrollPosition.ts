@@ -17,8 +17,12 @@ export const useScrollPosition = (page: RefObject<ScrollViewInstance | null>) =>
     let { key } = history.location;
     now.wanted = left.get(key) ?? 0;
     left.delete(key);
-    // Scroll immediately, in case the content is already there.
-    if (now.wanted) page.current?.scrollTo({ y: now.wanted, animated: false });
+    if (now.wanted) {
+      // While sections above the offset unfold, browsers would scroll along with what was below them.
+      if (isWeb) elementOf(page)?.style.setProperty('overflow-anchor', 'none');
+      // Scroll immediately, in case the content is already there.
+      page.current?.scrollTo({ y: now.wanted, animated: false });
+    }
     const stop = history.listen(({ location }) => {
       // In browsers the last scroll event comes late.
       left.set(key, now.wanted || (isWeb ? (elementOf(page)?.scrollTop ?? 0) : now.y));
