@@ -16,6 +16,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  // The glyphs differ in width.
+  icon: { width: 20, textAlign: 'center' },
   textBlock: { flexShrink: 1, gap: 2 },
 }));
 
@@ -26,7 +28,7 @@ const ContactItem = ({ iconName, label, value, dataTestID }: ItemProps) => {
   const theme = useTheme();
   return (
     <View style={styles.row}>
-      <FontIcon name={iconName} size={20} color={theme.primary} />
+      <FontIcon name={iconName} size={20} color={theme.primary} style={styles.icon} />
       <View style={styles.textBlock}>
         <Caption>{label}</Caption>
         <P small selectable testID={dataTestID} black>
