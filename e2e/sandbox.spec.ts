@@ -62,13 +62,16 @@ test.describe('controls', () => {
   test.use({ as: email });
 
   test('a button acts on the signed-in renter, and only while it applies', async ({ page, sandbox }) => {
+    await page.goto('/sandbox/controls');
+    const verify = page.getByRole('button', { name: 'Our team verifies the submitted savings' });
+    await expect(verify).toBeDisabled();
     const { savings } = await sandbox.renter(email);
     await expect(sandbox.control(email, 'savings.verify')).rejects.toThrow("doesn't apply");
     const submitted = { ...savings[0], automaticVerificationItems: [], submittedAt: Date.parse('2100-01-01') };
     await sandbox.renter(email, { savings: [submitted] });
 
-    await page.goto('/sandbox/controls');
-    const verify = page.getByRole('button', { name: 'Our team verifies the submitted savings' });
+    // The page refreshes when its tab is shown again. The headless browser never hides one.
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await verify.click();
     await expect(page.getByRole('status')).toContainText('Done');
     await expect(verify).toBeDisabled();

@@ -3,15 +3,11 @@ import type { Page } from '@playwright/test';
 import { expect } from './fixture.ts';
 import { press } from './steps.ts';
 
-/** Follows the link in the newest e-mail to this address. */
+/** Follows the link in the newest e-mail to this address, which opens a new tab, in the same one. */
 export const openMail = async (page: Page, to: string) => {
   await page.goto('/sandbox/mail');
-  await page
-    .getByRole('article')
-    .filter({ hasText: `To ${to}` })
-    .first()
-    .getByRole('link')
-    .click();
+  const mail = page.getByRole('article').filter({ hasText: `To ${to}` });
+  await page.goto((await mail.first().getByRole('link').getAttribute('href'))!);
 };
 
 /** Presses controls for a renter in a second tab, then reloads the app, as the controls page says to. */

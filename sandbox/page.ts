@@ -69,6 +69,9 @@ const links = [
   ['Surveys', 'surveys'],
 ] as const;
 
+/** Renters go on in another tab, which changes what these pages show and allow. */
+const refresh = "document.addEventListener('visibilitychange', () => document.hidden || location.reload())";
+
 /** A full HTML page. Third-party pages (`isOutside`) omit the sandbox's navigation. */
 export const page = (title: string, body: Html | Html[], isOutside = false): Result => ({
   headers: { 'content-type': 'text/html; charset=utf-8' },
@@ -95,6 +98,7 @@ export const page = (title: string, body: Html | Html[], isOutside = false): Res
           <h1>${title}</h1>
           ${body}
         </main>
+        ${!isOutside && new Html(`<script>${refresh}</script>`)}
       </body>
     </html>`.text,
 });

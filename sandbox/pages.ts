@@ -69,7 +69,7 @@ const mailbox: Page = ({ world }) =>
           <h2>${subject}</h2>
           <small>To ${to}, ${formatTime(at)}</small>
           <p>${text}</p>
-          <div class="row"><a class="button" href="${link}">${button}</a></div>
+          <div class="row"><a class="button" href="${link}" target="_blank">${button}</a></div>
         </article>`,
     ),
     html`${world.mails.length === 0 && html`<p class="card">No e-mails yet. Sign up, or ask for a new password.</p>`}`,

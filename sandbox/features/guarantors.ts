@@ -147,7 +147,7 @@ const invite = ({ me, body, now, world }: Call<GuarantorInvitation>) => {
     world.mail({
       to: email,
       subject: `${me.account.firstName} asks you to be their guarantor`,
-      text: 'A guarantor vouches for the rent. Sign up to see what that means and to answer. In this sandbox, sign out of the app first.',
+      text: 'A guarantor vouches for the rent. Sign up to see what that means and to answer. In this sandbox, open the link in a private window.',
       button: 'See the request',
       link: `/welcome?${new URLSearchParams({ inviteId, inviteType: 'GUARANTOR', guarantor: 'true' })}`,
     });

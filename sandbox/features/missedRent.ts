@@ -2,7 +2,7 @@ import type { MissedPaymentTransaction, MissedRentTransactions } from '@/state/m
 import type { ManualTrack, MissedRentAnswer } from '@/state/shared/tracking/missedApi';
 import type { Call, Controls, Me, Routes } from '../api.ts';
 import { find, Refusal } from '../api.ts';
-import { bankOf, runningTracking } from '../trackings.ts';
+import { bankOf, dueDays, runningTracking } from '../trackings.ts';
 import type { Missed } from '../trackings.ts';
 import { transactionsUntil } from '../transactions.ts';
 
@@ -61,7 +61,7 @@ export const routes: Routes = {
       bankLogo: bankOf(me, now, tracking)?.institution?.logo,
       transactionName: tracking.transactionName,
       transactionAmount: tracking.payment.amount,
-      createdAt: tracking.createdAt,
+      createdAt: dueDays(tracking, '')[0],
     };
     return { transactions, totalTransactionsCount: transactions.length, transactionReference };
   },
