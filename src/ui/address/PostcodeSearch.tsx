@@ -3,6 +3,7 @@ import { toPostalAddress } from '@/state/shared/addresses/format';
 import type { PostalAddress } from '@/state/types/address';
 import { Button } from '@/ui/Button';
 import { P } from '@/ui/Text';
+import { LoadFailure } from '@/ui/loading/Loadable';
 import { FlowPage } from '@/ui/page/FlowPage';
 import type { FlowFrameProps } from '@/ui/page/FlowPage';
 import { AddressResults } from './AddressResults';
@@ -28,7 +29,7 @@ const link = { alignSelf: 'flex-start' } as const;
 /** The step of a flow that finds an address by its postcode. `ManualAddress` follows it. */
 export const PostcodeSearch = (props: Props) => {
   const { label = texts.label, onSelect, onEnterManually, fieldTestID, resultTestID, manualTestID, ...frame } = props;
-  const { value, onChange, addresses } = usePostcodeLookup(PAUSE_MS);
+  const { value, onChange, addresses, isLoading, error, onRetry } = usePostcodeLookup(PAUSE_MS);
   return (
     <FlowPage {...frame} picture={houseBird}>
       <P>{label}</P>
@@ -45,6 +46,7 @@ export const PostcodeSearch = (props: Props) => {
         onPress={(address) => onSelect(toPostalAddress(address))}
         testID={resultTestID}
       />
+      {error && !isLoading ? <LoadFailure error={error} onRetry={onRetry} /> : null}
       {addresses.length === 0 && (
         <Button
           type="tertiary"

@@ -9,7 +9,7 @@ import { PostcodeSearch } from './PostcodeSearch';
 const place = { street: 'High St', town: 'Leeds', postCode: 'LS1 4AP' };
 const whole = { ...place, flat: '2', houseNumber: '10', houseName: '', county: 'Yorkshire', countryCode: 'GB' };
 
-test('a lookup result replaces the manual link and is handed out as the eight fields', async () => {
+test('a failed lookup can be repeated; a result replaces the manual link and is handed out as the eight fields', async () => {
   const calls = fakeBackEnd();
   const onSelect = jest.fn();
   await render(<PostcodeSearch title="Where?" onSelect={onSelect} onEnterManually={jest.fn()} />, {
@@ -17,6 +17,8 @@ test('a lookup result replaces the manual link and is handed out as the eight fi
   });
   expect(screen.getByText('Enter address manually')).toBeTruthy();
   await fireEvent.changeText(screen.getByLabelText('Search for your postcode'), 'LS1 \u00a04AP ');
+  await respond(calls, '/lookup-address', undefined, 500);
+  await fireEvent.press(screen.getByText('Try Again'));
   const found = { ...place, id: 'a', line1: '10 High St', flatNumber: '2', houseNumber: '10', countyName: 'Yorkshire' };
   const { body } = await respond(calls, '/lookup-address', [found]);
   expect(body).toMatchObject({ address: { postCode: 'LS1 4AP' } });
