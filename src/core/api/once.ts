@@ -1,6 +1,7 @@
 import { navigationCount } from '../navigation/router';
 import { isSilent, reportUnexpected, statusOf } from './failures';
 import { perRenter, wasReadAfter } from './http';
+import { countWrite } from './rereads';
 
 type Once<Result, Before> = {
   /** Tells a retry from another request, for example the path and the body. */
@@ -21,6 +22,7 @@ const doubts = perRenter(() => new Map<string, Doubt>());
 const underWay = perRenter(() => new Map<string, Promise<unknown>>());
 
 const attempt = async <Result, Before>(name: string, { send, before, check, shownBy }: Once<Result, Before>) => {
+  countWrite();
   const open = doubts();
   const known = open.get(name);
   const doubt = known && !(shownBy && wasReadAfter(shownBy, known.page)) ? known : undefined;

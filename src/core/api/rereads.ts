@@ -27,6 +27,11 @@ let isRereading = false;
 /** Tells whether work has sent a write, which may still be under way. */
 export const sentWriteCount = () => sentWrites;
 
+/** For a write that a read precedes: it can't be called off any more. */
+export const countWrite = () => {
+  sentWrites += 1;
+};
+
 /** Tells whether a result is older than the last successful write. */
 export const savedWriteCount = () => savedWrites;
 
@@ -66,7 +71,7 @@ const rereadAll = () => {
  */
 export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated: (failure: unknown) => boolean) => {
   if (isRereading) return send();
-  sentWrites += 1;
+  countWrite();
   const [page, start] = [navigationCount(), Date.now()];
   try {
     const result = await send();

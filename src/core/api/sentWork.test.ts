@@ -1,4 +1,5 @@
 import { fakeBackEnd, ok, settle } from '../testing/backEnd';
+import { createOnce } from './createOnce';
 import { post } from './http';
 import { afterSentWork, trackWork } from './sentWork';
 
@@ -14,12 +15,19 @@ test('the page stays until the work that has sent a write has ended, but not for
   expect(leave).toHaveBeenCalledTimes(1);
 
   void trackWork(async () => {
-    await post('/incomes');
+    await createOnce({
+      key: [],
+      create: () => post<{ id: string }>('/incomes'),
+      list: '/incomes',
+      matches: () => true,
+    });
     await reread.promise;
   });
   await settle();
   afterSentWork(leave);
-  await calls[0].answer(200, ok({ id: '1' }));
+  await calls[0].answer(200, ok([]));
+  await settle();
+  await calls[1].answer(200, ok({ id: '1' }));
   afterSentWork(leave);
   await settle();
   expect(leave).toHaveBeenCalledTimes(1);
