@@ -17,7 +17,7 @@ const useStyles = createStyles((theme) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   // The glyphs differ in width.
-  icon: { width: 20, textAlign: 'center' },
+  icon: { minWidth: 20, textAlign: 'center' },
   textBlock: { flexShrink: 1, gap: 2 },
 }));
 
