@@ -1,6 +1,10 @@
 import type { AsyncAction } from '@/core/store';
+import { wait } from '../wait';
 import { backTo } from './actions';
 import { history } from './history';
+
+/** For a renter who had left the page by themselves: then no navigation follows. */
+const LONGEST_WAIT_MS = 1000;
 
 /**
  * Does the same as `backTo`, and resolves once the page has been left, which browsers do later. A page whose data is
@@ -16,5 +20,5 @@ export const leaveTo =
       });
     });
     dispatch(backTo(target));
-    await left;
+    await Promise.race([left, wait(LONGEST_WAIT_MS)]);
   };
