@@ -23,11 +23,12 @@ export const AppRouter = () => {
     keepIntendedLocation(location).catch(reportUnexpected);
   });
 
-  const left = useRef('');
+  // Shortening the URL changes the query once more.
+  const shortened = useRef('');
   useEffect(() => {
-    if (!location.search || location.search === left.current) return;
+    if (!location.search || location.search === shortened.current) return;
     captureQuery(location.search).catch(reportUnexpected);
-    left.current = shortenUrl();
+    shortened.current = shortenUrl();
   }, [location.search]);
 
   return (

@@ -1,8 +1,8 @@
-import { wait } from '../wait';
+import { waitAtMost } from '../wait';
 import { sentWriteCount } from './rereads';
 
-/** As long as the page's other controls are locked at most. */
-const LONGEST_WAIT_MS = 10_000;
+/** A request may hang for a minute. It locks its page, and holds back the outage page, no longer than this. */
+export const LONGEST_LOCK_MS = 10_000;
 
 type Work = { sentWrites: number; end: Promise<unknown> };
 
@@ -33,7 +33,7 @@ export const afterSentWork = (leave: () => void) => {
   if (waiting.has(leave)) return undefined;
   waiting.add(leave);
   const ended = Promise.allSettled(sent.map(({ end }) => end));
-  return void Promise.race([ended, wait(LONGEST_WAIT_MS)]).then(() => {
+  return void waitAtMost(LONGEST_LOCK_MS, ended).then(() => {
     waiting.delete(leave);
     leave();
   });

@@ -1,5 +1,5 @@
 import type { AsyncAction } from '@/core/store';
-import { wait } from '../wait';
+import { waitAtMost } from '../wait';
 import { backTo } from './actions';
 import { history } from './history';
 
@@ -20,5 +20,5 @@ export const leaveTo =
       });
     });
     dispatch(backTo(target));
-    await Promise.race([left, wait(LONGEST_WAIT_MS)]);
+    await waitAtMost(LONGEST_WAIT_MS, left);
   };

@@ -1,8 +1,6 @@
 import { use, useLayoutEffect } from 'react';
+import { LONGEST_LOCK_MS } from '@/core/api/sentWork';
 import { createSharedContext } from '@/core/context';
-
-/** A request may hang for a minute, and the renter must be able to leave before that. */
-const LONGEST_LOCK_MS = 10_000;
 
 export type Counter = (update: (count: number) => number) => void;
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FormName } from '@/core/forms/forms';
 import { useAppDispatch } from '@/core/store';
-import { wait } from '@/core/wait';
+import { waitAtMost } from '@/core/wait';
 import { checkUserEmailExist } from '../actions';
 
 const pause = 1000;
@@ -17,7 +17,7 @@ export const useEmailCheck = (formName: FormName<{ email: string }>) => {
 
   const check = async (email: string) => {
     setUnderWay((count) => count + 1);
-    await Promise.race([dispatch(checkUserEmailExist({ email, formName })), wait(LONGEST_CHECK_MS)]);
+    await waitAtMost(LONGEST_CHECK_MS, dispatch(checkUserEmailExist({ email, formName })));
     setUnderWay((count) => count - 1);
   };
   const checkEmail = (email: string) => {

@@ -5,7 +5,7 @@ import { agentInvitation, removePageData } from '@/state/connectLeasecard';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';
 import { create as texts } from '../screenTexts';
-import { AgentInviteFields, AgentInviteForm, InviteSentDialog, SendInviteButton } from '../shared/AgentInviteForm';
+import { AgentInviteFields, AgentInviteForm, SendInviteButton } from '../shared/AgentInviteForm';
 
 /** Invites an agent or landlord to see the Leasecard. */
 export default function Create() {
@@ -18,7 +18,18 @@ export default function Create() {
   return (
     <>
       <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => backTo(LEASECARD_TAB) }} />
-      <AgentInviteForm name="connectAgent" {...{ agentInvitation, removePageData }}>
+      <AgentInviteForm
+        name="connectAgent"
+        agentInvitation={agentInvitation}
+        removePageData={removePageData}
+        sent={{
+          isVisible: isSent,
+          text: texts.sent,
+          onDone: finish,
+          titleTestID: 'connection-sent-invite-popup-title',
+          doneTestID: 'connection-sent-invite-popup-done-button',
+        }}
+      >
         <FormPage
           title={texts.title}
           titleTestID="connection-leasecord-title"
@@ -32,13 +43,6 @@ export default function Create() {
             agentEmail={{ testID: 'connection-email-input' }}
           />
         </FormPage>
-        <InviteSentDialog
-          isVisible={isSent}
-          text={texts.sent}
-          onDone={finish}
-          titleTestID="connection-sent-invite-popup-title"
-          doneTestID="connection-sent-invite-popup-done-button"
-        />
       </AgentInviteForm>
     </>
   );

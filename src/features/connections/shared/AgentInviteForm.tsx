@@ -35,10 +35,27 @@ const fields = [
 
 const Field = fieldOf<AgentInvite>();
 
-type FormProps = Pick<InvitationPage, 'agentInvitation' | 'removePageData'> & { name: string; children: ReactNode };
+type SentProps = { isVisible: boolean; text: string; onDone: () => unknown; titleTestID?: string; doneTestID?: string };
+
+/** Confirms the invitation. Only its button closes it. */
+const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps) => (
+  <ConfirmationDialog
+    {...dialog}
+    title={texts.sent}
+    withDivider
+    buttons={[{ text: CTA.done, onPress: onDone, testID: doneTestID }]}
+  />
+);
+
+type FormProps = Pick<InvitationPage, 'agentInvitation' | 'removePageData'> & {
+  name: string;
+  /** The dialog that confirms the invitation. */
+  sent: SentProps;
+  children: ReactNode;
+};
 
 /** The form that invites an agent. A success sets `pageData.success` in the actions' slice. */
-export const AgentInviteForm = ({ name, agentInvitation, removePageData, children }: FormProps) => {
+export const AgentInviteForm = ({ name, agentInvitation, removePageData, sent, children }: FormProps) => {
   const dispatch = useAppDispatch();
   // An earlier invitation may have been left while it was sent. This runs before the form renders its children.
   useLayoutEffect(() => void dispatch(removePageData()), [dispatch, removePageData]);
@@ -49,6 +66,7 @@ export const AgentInviteForm = ({ name, agentInvitation, removePageData, childre
       onSubmit={(values) => dispatch(sendInviteData(agentInvitation, values))}
     >
       {children}
+      <InviteSentDialog {...sent} />
     </Form>
   );
 };
@@ -78,15 +96,3 @@ export const AgentInviteFields = (props: FieldProps) => {
 };
 
 export const SendInviteButton = ({ testID }: { testID: string }) => <SubmitButton text={texts.send} testID={testID} />;
-
-type SentProps = { isVisible: boolean; text: string; onDone: () => unknown; titleTestID?: string; doneTestID?: string };
-
-/** Confirms the invitation. Only its button closes it. Put it inside the form. */
-export const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps) => (
-  <ConfirmationDialog
-    {...dialog}
-    title={texts.sent}
-    withDivider
-    buttons={[{ text: CTA.done, onPress: onDone, testID: doneTestID }]}
-  />
-);

@@ -1,11 +1,6 @@
 import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  AgentInviteFields,
-  AgentInviteForm,
-  InviteSentDialog,
-  SendInviteButton,
-} from '@/features/connections/shared/AgentInviteForm';
+import { AgentInviteFields, AgentInviteForm, SendInviteButton } from '@/features/connections/shared/AgentInviteForm';
 import { agentInvitation, removePageData } from '@/state/preQualifiedForRedavavEvad';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
@@ -40,7 +35,18 @@ export default function PreQualifiedForRedavavEvad() {
   return (
     <>
       <NextStepsHeader />
-      <AgentInviteForm name="preQualified" {...{ agentInvitation, removePageData }}>
+      <AgentInviteForm
+        name="preQualified"
+        agentInvitation={agentInvitation}
+        removePageData={removePageData}
+        sent={{
+          isVisible: isSent,
+          text: texts.modalText,
+          onDone: finish,
+          titleTestID: 'send-invitation-title',
+          doneTestID: 'send-invitation-done',
+        }}
+      >
         <FormPage title={texts.header} text={nextSteps.requirements} hasBorderBottom={false} footer={footer}>
           <NextSteps movingTitle={texts.movingTitle} />
           <Divider mt={30} mb={24} />
@@ -54,13 +60,6 @@ export default function PreQualifiedForRedavavEvad() {
             agentEmail={{ testID: 'invite-to-dovrel-email', ...texts.email }}
           />
         </FormPage>
-        <InviteSentDialog
-          isVisible={isSent}
-          text={texts.modalText}
-          onDone={finish}
-          titleTestID="send-invitation-title"
-          doneTestID="send-invitation-done"
-        />
       </AgentInviteForm>
     </>
   );

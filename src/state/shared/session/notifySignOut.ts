@@ -2,7 +2,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import type { DetachedSession } from '@/core/api/http';
 import { PushNotifications } from '@/core/services/pushNotifications';
 import { attempt } from '@/core/services/reported';
-import { wait } from '@/core/wait';
+import { waitAtMost } from '@/core/wait';
 import * as api from './api';
 
 const SIGN_OUT_TIMEOUT_MS = 5000;
@@ -16,5 +16,5 @@ export const notifySignOut = (session: DetachedSession, isGhost: boolean) => {
       isGhost ? api.logoutGhost(session) : api.logout(session),
     );
   };
-  return Promise.race([notify(), wait(SIGN_OUT_TIMEOUT_MS)]);
+  return waitAtMost(SIGN_OUT_TIMEOUT_MS, notify());
 };

@@ -1,4 +1,5 @@
 import { forgetRequests } from '@/core/api/http';
+import { androidPackageName } from '@/core/config';
 import { forgetForms } from '@/core/forms/forms';
 import { history, isReloaded, ownerOf, setOwner } from '@/core/navigation/history';
 import { attempt } from '@/core/services/reported';
@@ -15,7 +16,7 @@ export const clearRenterState = (): Thunk => (dispatch) => {
   dispatch(forgetForms());
   forgetRequests();
   void ZendeskChat.endChat();
-  void attempt('[Session]: Failed to delete the picked files', deletePickedFiles);
+  void attempt('[Session]: Failed to delete the picked files', () => deletePickedFiles(androidPackageName));
 };
 
 /** Clears the renter's storage keys, which all tabs share. */
