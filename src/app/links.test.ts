@@ -11,6 +11,11 @@ const ask = jest.spyOn(Alert, 'alert').mockReturnValue();
 test.each<[string, () => void, string]>([
   ['goes back one page', () => history.push('/auth/login'), '/income'],
   [
+    'goes back from the account to the tab that it names',
+    () => history.push('/account', { from: '/income' }),
+    '/income',
+  ],
+  [
     'asks before it closes the app once the pages before are another renter’s',
     () => {
       store.dispatch(clearRenterState());

@@ -26,7 +26,7 @@ const isWayOut = () => {
   if (pathname === '/' || pathname === '/welcome' || pathname.startsWith('/home')) return true;
   // After a sign-out the earlier pages are forgotten, and after an expiry they lead straight back to the sign-in page.
   const before = paths.at(-2);
-  const { from } = (state ?? {}) as Partial<ReturnState>;
+  const { from } = (pathname === '/auth/login' && state ? state : {}) as Partial<ReturnState>;
   return before === undefined || from?.split('?')[0] === before;
 };
 
