@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { endVendorCheck } from './identityVendor.ts';
-import { button } from './steps.ts';
+import { button, signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
@@ -56,7 +56,7 @@ test('an agent is refused, then allowed; a foreign ID is no proof, a passport is
   await sees(page, 'Unable to change access');
 });
 
-test('a driving licence needs documents, and later ones add to the earlier', async ({ page, sandbox }) => {
+test('a driving licence needs documents, and later ones add to the earlier', async ({ page, context, sandbox }) => {
   await page.goto('/right-to-rent');
   await chooseOtherId(page, 'drivingLicence');
   await endVendorCheck(page, undefined, 'UK driving licence');
@@ -77,6 +77,12 @@ test('a driving licence needs documents, and later ones add to the earlier', asy
   await sandbox.trouble({ on: 'POST /right-to-rent/submit-documents', status: 503 });
   await submit.click();
   await button(page, 'Try Again').click();
+  await sees(page, 'letter.pdf');
+
+  // Another tab finds the session expired.
+  await sandbox.trouble({ on: 'GET /rental-preferences/renter', status: 401 });
+  await (await context.newPage()).goto('/change-rental-preferences');
+  await signIn(page, RENTER);
   await sees(page, 'letter.pdf');
   await submit.click();
   await sees(page, 'Your Photo ID is being verified');

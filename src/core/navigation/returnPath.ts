@@ -10,6 +10,3 @@ export const returnTo = (location: Location): ReturnState => {
   const owner = ownerOf(location);
   return { from: pathname + search, ...(state ? { fromState: state } : {}), ...(owner ? { owner } : {}) };
 };
-
-/** Whether an outage or an expired session has taken the page away. What was entered there must then outlive it. */
-export const isInterruption = (pathname: string) => /^\/(server-unavailable|auth)(\/|$)/.test(pathname);

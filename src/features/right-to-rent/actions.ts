@@ -3,13 +3,13 @@ import { load, send } from '@/core/api/requests';
 import { destroyForm, selectFieldValue } from '@/core/forms/forms';
 import { push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
-import { isInterruption } from '@/core/navigation/returnPath';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import * as slice from '@/state/rightToRent';
 import { clearFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import * as api from '@/state/shared/rightToRent/api';
+import { isInterruption } from '@/state/shared/session/interruption';
 import { furtherEvidenceForm, moveRequest, otherEvidenceForm, toSubmission, typeOfProofOf } from './rules';
 import type { DocumentValues, ListName } from './rules';
 import { overview } from './texts';
@@ -74,7 +74,7 @@ export const discardOtherEvidence = (): Thunk => (dispatch, getState) => {
 export const leaveRightToRent = (): Thunk => (dispatch, getState) => {
   dispatch(slice.clearRightToRent());
   const { pathname } = getState().router.location;
-  if (!isInterruption(pathname) && !/^\/(documents|education)(\/|$)/.test(pathname)) dispatch(discardEvidence());
+  if (!isInterruption(getState()) && !/^\/(documents|education)(\/|$)/.test(pathname)) dispatch(discardEvidence());
 };
 
 const createManualVerification = async (body: api.NewManualVerification, userId: string) => {

@@ -2,7 +2,6 @@ import { ExpectedError, showFailure, silentError } from '@/core/api/failures';
 import { abortRequestError, connectionLostError, currentSession } from '@/core/api/http';
 import { load, send } from '@/core/api/requests';
 import { openURLLater } from '@/core/navigation/openUrlLater';
-import { isInterruption } from '@/core/navigation/returnPath';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { fileUploader } from '@/core/texts/fileUploader';
 import {
@@ -17,6 +16,7 @@ import {
   uploadSuccess,
 } from '../../fileUpload';
 import type { PickedFile } from '../../fileUpload';
+import { isInterruption } from '../session/interruption';
 import { download, upload } from './api';
 import { areAllFilesLoaded } from './selectors';
 
@@ -89,7 +89,7 @@ export const clearFileUpload = (): Thunk => (dispatch, getState) => {
 
 /** For a form that closes: empties the list, unless the app took the page away and will bring it back. */
 export const leaveFileUpload = (): Thunk => (dispatch, getState) => {
-  if (!isInterruption(getState().router.location.pathname)) dispatch(clearFileUpload());
+  if (!isInterruption(getState())) dispatch(clearFileUpload());
 };
 
 /** Loads a document's URL into `currentFile`, for the preview. */
