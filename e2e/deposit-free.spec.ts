@@ -135,6 +135,22 @@ test.describe('a cash deposit', () => {
     expect(payRequests).toHaveLength(1);
   });
 
+  test('a renter who has gone back during a slow start can start again', async ({ page }) => {
+    await page.goto(invitePath(id));
+    await page.getByRole('link', { name: /^More about/ }).click();
+    await expect(page).toHaveURL('/deposit-free/why-should-pay-trad-deposit');
+    await page.goBack();
+    const asked = page.waitForRequest(/\/pay$/);
+    await page.route(/\/pay$/, () => {}, { times: 1 });
+    await press(page, 'Accept with Cash Deposit');
+    await asked;
+    await page.goForward();
+    await expect(page).toHaveURL('/deposit-free/why-should-pay-trad-deposit');
+    await page.goBack();
+    await press(page, 'Accept with Cash Deposit');
+    await expect(page.getByRole('button', { name: 'Pay £1,462.30' })).toBeVisible();
+  });
+
   test('is refused when the payment would go to another agreement', async ({ page, sandbox }) => {
     const payRequests = countPayRequests(page);
     await page.goto(invitePath(id));

@@ -41,8 +41,7 @@ const getPayableAgreement = async (shownId?: string) => {
 export const stripeCheckout =
   (kind: DepositType | null, shownId?: string, isAccepted = isInAppWebView(), signal?: AbortSignal): AsyncAction =>
   (dispatch) => {
-    const page = navigationCount();
-    const checkOut = async () => {
+    const checkOut = async (page: number) => {
       const { id, paymentStatus } = await getPayableAgreement(shownId);
       if (signal?.aborted) return;
       const instead = pathBeforePayment(id, paymentStatus, isAccepted);
@@ -60,7 +59,9 @@ export const stripeCheckout =
     };
     // Ends at once when it is called off, so that it can be started again.
     const calledOff = new Promise<void>((resolve) => signal?.addEventListener('abort', () => resolve()));
-    return dispatch(send(stripeCheckoutStart, () => Promise.race([checkOut(), calledOff])));
+    const start = (page: number) => Promise.race([checkOut(page), calledOff]);
+    // Only the call from the current page opens the checkout, so it must not wait for an earlier page's.
+    return dispatch(send(stripeCheckoutStart, start, navigationCount()));
   };
 
 /** The web view doesn't learn which agreement was on screen, so the phone compares them before it hands over. */
