@@ -21,7 +21,8 @@ export const LogoutItem = () => {
   };
   const handleLogout = () => {
     void Analytics.logEvent('logoutConfirmed');
-    return dispatch(requestLogout());
+    // The session may have expired while the dialog was open, which must not keep the renter's data.
+    return dispatch(requestLogout({ isExpired: false }));
   };
   return (
     <>

@@ -122,6 +122,15 @@ test.each([
   expect((await LocalStorage.getAllKeys()).filter((key) => key !== 'SPRIG_USER_EMAIL')).toEqual([]);
 });
 
+test('a renter who logs out just after the session has expired leaves nothing behind', async () => {
+  const app = createStore();
+  await signIn(app, 'ada');
+  await leaveThings(app);
+  unsetToken();
+  await app.dispatch(requestLogout({ isExpired: false }));
+  expect(await thingsLeft(app)).toEqual({ store: false, device: false, scans: false });
+});
+
 test('a renter whose account was deleted is signed out and sees why', async () => {
   const app = createStore();
   await signIn(app, 'ada');
