@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { hostErrors } from '@/core/errorToasts';
 import { fakeBackEnd } from '@/core/testing/backEnd';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
@@ -11,7 +12,8 @@ const whole = { ...place, flat: '2', houseNumber: '10', houseName: '', county: '
 
 test('a failed lookup can be repeated; a result replaces the manual link and is handed out as the eight fields', async () => {
   const calls = fakeBackEnd();
-  const onSelect = jest.fn();
+  const [onSelect, hideErrors] = [jest.fn(), jest.fn()];
+  hostErrors(hideErrors);
   await render(<PostcodeSearch title="Where?" onSelect={onSelect} onEnterManually={jest.fn()} />, {
     wrapper: inStore().wrapper,
   });
@@ -23,6 +25,7 @@ test('a failed lookup can be repeated; a result replaces the manual link and is 
   const { body } = await respond(calls, '/lookup-address', [found]);
   expect(body).toMatchObject({ address: { postCode: 'LS1 4AP' } });
   await fireEvent.press(await screen.findByText('10 High St, Leeds, LS1 4AP'));
+  expect(hideErrors).toHaveBeenCalled();
   expect(onSelect).toHaveBeenCalledWith(whole);
   expect(screen.queryByText('Enter address manually')).toBeNull();
 });

@@ -26,12 +26,12 @@ export const usePostcodeLookup = (pause = 1000) => {
   const lookUp = () => {
     setWaiting(false);
     const postcode = withoutSpareBlanks(value);
-    if (postcode.length >= MIN_LENGTH) void dispatch(lookupUKAddressByPostcode(postcode));
+    return postcode.length >= MIN_LENGTH ? dispatch(lookupUKAddressByPostcode(postcode)) : undefined;
   };
   const lookUpNow = useEffectEvent(lookUp);
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(lookUpNow, pause);
+    const timer = setTimeout(() => void lookUpNow(), pause);
     return () => clearTimeout(timer);
   }, [value, isWaiting, pause]);
 
