@@ -158,6 +158,28 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await expect(referee.getByText(USED)).toBeVisible();
 });
 
+test('another landlord is asked once, though the connection breaks and the page has read the outcome', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/references/landlord/new-reference');
+  await askLandlord(page, 'first@lets.test');
+  const [{ id }] = (await sandbox.renter(RENTER)).references.landlord;
+  await page.goto(`/references/landlord/${id}/edit-referee`);
+  await nameReferee(page, 'second@lets.test');
+  await sandbox.trouble({ on: 'PUT /landlord-reference', lost: true });
+  // The history is read before the request too, and that must succeed.
+  await sandbox.trouble({ on: `GET /landlord-reference/${id}/info`, wait: 1 });
+  await sandbox.trouble({ on: `GET /landlord-reference/${id}/info`, lost: true });
+  const reread = page.waitForResponse(`**/landlord-reference/${id}`);
+  await tap(page, 'landlord-reference-send-invite-button');
+  await reread;
+  await expect(page.getByTestId('error-toast')).toBeVisible();
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(page).toHaveURL(`/references/landlord/${id}`);
+  expect((await sandbox.mails()).map(({ to }) => to)).toEqual(['second@lets.test', 'first@lets.test']);
+});
+
 test('a double click on "Next" doesn’t press the next step’s button', async ({ page, sandbox }) => {
   await page.goto('/references/landlord/new-reference');
   await page.getByTestId('current-address-container').first().click();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -21,18 +22,30 @@ export const useReference = (action: Load = getReferenceById) => {
   return { kind, id, page, reference, showDetail: () => dispatch(replace(pathsOf(kind, id).detail)) };
 };
 
+/**
+ * The reference with the referee whom a request replaces. After a lost response the page may have read the new referee
+ * already, and the retry must still count as a change.
+ */
+export const useReplaced = (reference: Reference) => {
+  const [sentAbout, setSentAbout] = useState<Reference>();
+  const replaced = sentAbout ?? reference;
+  return { replaced, keepReplaced: () => setSentAbout(replaced) };
+};
+
 export const useOwnEmail = () => useAppSelector((state) => state.auth.user.email);
 
 /** The load and the `Form` props of a page that replaces the referee. */
 export const useRefereeEdit = () => {
   const dispatch = useAppDispatch();
   const { kind, id, page, reference, showDetail } = useReference();
+  const { replaced, keepReplaced } = useReplaced(reference);
   const ownEmail = useOwnEmail();
   const form = {
-    initial: refereeValuesOf(reference),
+    initial: refereeValuesOf(replaced),
     validate: (values: Values) => validateReferee(values, ownEmail),
     onSubmit: (values: Values) => {
-      requireNewEmail(kind, values, reference);
+      requireNewEmail(kind, values, replaced);
+      keepReplaced();
       return dispatch(editReferee(kind, id, toReferee(values)));
     },
     onSuccess: showDetail,

@@ -14,7 +14,7 @@ import {
 } from '../forms';
 import type { Values } from '../forms';
 import { EmploymentFormData, RefereeFormData } from '../parts/RequestSteps';
-import { useOwnEmail, useReference } from '../parts/useReference';
+import { useOwnEmail, useReference, useReplaced } from '../parts/useReference';
 import { successPath } from '../paths';
 import { employerForms as texts } from '../texts';
 
@@ -24,10 +24,12 @@ const form = forms.requestEmployerAgain;
 export default function EditEmployerReference() {
   const dispatch = useAppDispatch();
   const { id, page, reference, showDetail } = useReference();
+  const { replaced, keepReplaced } = useReplaced(reference);
   const ownEmail = useOwnEmail();
-  const initial = { ...employmentValuesOf(reference), ...refereeValuesOf(reference) };
+  const initial = { ...employmentValuesOf(replaced), ...refereeValuesOf(replaced) };
   const submit = (values: Values) => {
-    requireNewEmail('employer', values, reference);
+    requireNewEmail('employer', values, replaced);
+    keepReplaced();
     return dispatch(createReference('employer', toEmployerRequest(values, id)));
   };
   return (
