@@ -15,7 +15,8 @@ test.describe(() => {
   test('the chat shows only on the help page, resumes there, and ends at sign-out', async ({ page }) => {
     const chat = page.frameLocator('iframe[title="Live Chat"]');
     const question = chat.getByText('My heating is off');
-    await page.goto('/help');
+    await page.goto('/account');
+    await page.getByTestId('account-help').click();
     await press(page, 'Live Chat');
     await chat.getByLabel('Your message').fill('My heating is off');
     await chat.getByRole('button', { name: 'Send' }).click();
@@ -23,7 +24,9 @@ test.describe(() => {
     // The sandbox's chat shares the app's host, and must not reach the session.
     expect(await question.evaluate(() => window.origin)).toBe('null');
 
-    await page.goto('/account');
+    // The chat has left a page of its own in the browser's history.
+    await page.getByTestId('top-close-button').click();
+    await press(page, 'Close');
     await expect(page.getByText('Log out')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Live Chat' })).toHaveCount(0);
     await page.goto('/help');

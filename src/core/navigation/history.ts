@@ -17,9 +17,16 @@ export const inApp = (to: To): To => {
 };
 
 const created = isWeb ? createBrowserHistory() : createMemoryHistory();
-const { push, replace } = created;
+const { push, replace, go } = created;
 created.push = (to, state) => push(inApp(to), state);
 created.replace = (to, state) => replace(inApp(to), state);
+created.go = (steps) => {
+  // What a frame has opened, such as the help chat, stays in the browser's history, where steps over it lead nowhere.
+  const navigation = isWeb ? (window as Partial<Window>).navigation : undefined;
+  const entry = navigation?.entries()[navigation.currentEntry!.index + steps];
+  if (entry) navigation!.traverseTo(entry.key);
+  else go(steps);
+};
 
 /**
  * The browser's history, or an in-memory one on phones. Unlike `push` and `replace` in ./actions, it also navigates to
