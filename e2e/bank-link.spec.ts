@@ -30,6 +30,9 @@ test('a renter cancels the widget, then links a bank from the Leasecard', async 
   expect((await sandbox.renter(RENTER)).banks).toMatchObject([{ bank: 'harbour' }]);
   expect(logs.join()).toMatch(/ON_EXIT.*TRANSITION_VIEW:CONSENT.*ON_SUCCESS.*CREATE_CONNECTION_STARTED/);
   expect(logs.join()).not.toContain('public-');
+  // The tab isn't in the history twice.
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a link survives the bank’s redirect and a reload', async ({ page, ask, sandbox }) => {

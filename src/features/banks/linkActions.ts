@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@/core/api/failures';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { clearPlaidAuthError, clearPlaidTransactionsError } from '@/state/plaid';
@@ -24,7 +24,7 @@ export const restartTransactions = (): AsyncAction => (dispatch) => {
 export const returnToStart = (): AsyncAction => async (dispatch) => {
   const initialUrl = await readInitialUrl();
   await LocalStorage.removeItem('initialUrl').catch(reportUnexpected);
-  dispatch(replace(initialUrl));
+  dispatch(backTo(initialUrl));
 };
 
 /** Opens the success path. Without one it opens `otherwise`, or else returns to the start. */
@@ -34,7 +34,7 @@ export const successRedirect =
     const { successUrl, shouldSetActiveConnection, institutionId: id = '' } = getState().plaid;
     if (successUrl) {
       if (shouldSetActiveConnection) dispatch(selectActiveConnection(id));
-      dispatch(replace(fillSuccessUrl(successUrl, id)));
-    } else if (otherwise) dispatch(replace(otherwise));
+      dispatch(backTo(fillSuccessUrl(successUrl, id)));
+    } else if (otherwise) dispatch(backTo(otherwise));
     else await dispatch(returnToStart());
   };
