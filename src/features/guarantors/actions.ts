@@ -2,7 +2,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SubmissionError } from '@/core/forms/forms';
 import { getRentGuarantorRedirectLink } from '@/core/links';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
@@ -69,5 +69,5 @@ export const deleteGuarantor =
   async (dispatch, getState) => {
     const isLast = getState().connections.guarantors.length === 1;
     await dispatch(send(slice.guarantorRemoval, remove, id));
-    dispatch(replace(isLast ? LEASECARD_TAB : '/connections/guarantor/list'));
+    dispatch(backTo(isLast ? LEASECARD_TAB : '/connections/guarantor/list'));
   };

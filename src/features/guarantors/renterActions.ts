@@ -1,6 +1,6 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { send } from '@/core/api/requests';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction } from '@/core/store';
 import { renterAcceptance, renterRemoval } from '@/state/connections';
@@ -43,5 +43,5 @@ export const deleteRenter =
     const guaranteedRenters = passport.guaranteedRenters.filter((renter) => renter.id !== id);
     dispatch(updatePassportState({ ...passport, guaranteedRenters }));
     void dispatch(requestGetPassportStatuses(undefined, true));
-    dispatch(replace(isLast ? LEASECARD_TAB : '/connections/renters/list'));
+    dispatch(backTo(isLast ? LEASECARD_TAB : '/connections/renters/list'));
   };

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { requestAddAddress } from '@/state/shared/addresses/actions';
@@ -16,7 +16,7 @@ export default function MovePropertyPage() {
       title={texts.moveIn}
       buttonText={CTA.save}
       onSubmit={(startDate) => dispatch(requestAddAddress({ ...address, startDate }))}
-      onSuccess={() => dispatch(replace(CONFIRM))}
+      onSuccess={() => dispatch(backTo(CONFIRM))}
       backText={texts.back}
       onBack={() => dispatch(backToConfirm())}
       onClose={() => dispatch(closeSetup())}

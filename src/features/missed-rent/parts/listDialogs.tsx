@@ -3,7 +3,7 @@ import thumbsDown from '@/assets/pictures/rt-data-capture/thumbs-down.png';
 import thumbsUp from '@/assets/pictures/rt-data-capture/thumbs-up.png';
 import { formatDateToSlash } from '@/core/dates';
 import { formatPayment } from '@/core/formatters';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { restTransactionSubmitResponse } from '@/state/missingRentPayment';
@@ -74,7 +74,7 @@ export const ResultDialog = () => {
     ? {
         text: texts.goToRentTracking,
         testID: 'go-to-rent-tracking-button',
-        onPress: () => dispatch(replace(DASHBOARD)),
+        onPress: () => dispatch(backTo(DASHBOARD)),
       }
     : { text: CTA.tryAgain, testID: 'try-again-button', onPress: () => dispatch(restTransactionSubmitResponse()) };
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { reportUnexpected } from '@/core/api/failures';
 import { missedRentLogs } from '@/core/events/missedRent';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { setMissedAnswer } from '@/state/missingRentPayment';
@@ -33,7 +33,7 @@ export const useAnswers = (paymentId: string) => {
         setStopped(true);
       }
       await run(updateMissedRentPaymentStatus(outcome, paymentId));
-      if (nextPath) run(replace(nextPath));
+      if (nextPath) run(backTo(nextPath));
     };
 
   const answer = async (change: Given, report?: Report) => {

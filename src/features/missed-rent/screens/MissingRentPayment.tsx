@@ -10,7 +10,7 @@ import blueWatch from '@/assets/pictures/rent-tracking/img-blue-watch.png';
 import yellowWatch from '@/assets/pictures/rent-tracking/img-yellow-watch.png';
 import questionMark from '@/assets/pictures/rent-tracking/question-mark.png';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -92,7 +92,7 @@ const Month = ({ params, fallback }: { params: MonthParams; fallback: string }) 
       </Page>
       {!page.isLoading && !page.error && (Panel || answers.isComplete) ? (
         <PageFooter>
-          <Button text={CTA.close} onPress={rentFlag ? back : () => dispatch(replace(DASHBOARD))} />
+          <Button text={CTA.close} onPress={rentFlag ? back : () => dispatch(backTo(DASHBOARD))} />
         </PageFooter>
       ) : null}
     </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isPremium } from '@/state/shared/plans/selectors';
@@ -12,11 +12,9 @@ import { LoadablePage } from '@/ui/page/LoadablePage';
 import { StepPage } from '@/ui/page/StepPage';
 import { closeSetup, loadSetup } from './actions';
 
-/** Steps back if the hub is the previous page, so that the history doesn't hold it twice. */
 export const useBackToHub = () => {
   const dispatch = useAppDispatch();
-  const isPrevious = useAppSelector((state) => state.router.paths.at(-2) === PREMIUM_SETUP_PATH);
-  return () => dispatch(isPrevious ? goBack(1, PREMIUM_SETUP_PATH) : replace(PREMIUM_SETUP_PATH));
+  return () => dispatch(backTo(PREMIUM_SETUP_PATH));
 };
 
 const useHeader = () => {
