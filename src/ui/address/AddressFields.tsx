@@ -41,9 +41,9 @@ export const AddressFields = (props: Props) => {
     <>
       <Field {...textField('flat', 'flat-number')} />
       <Field {...textField('houseNumber', 'house-number')} />
-      <Field {...textField('houseName', 'house-name')} />
-      {/* Without autofill: no token means a street without its house number. */}
-      <Field {...textField('street', 'street')} isRequired autoCapitalize="words" />
+      {/* Without autofill: Chrome would put "12 High Street" here, and no token means a street without its house number. */}
+      <Field {...textField('houseName', 'house-name')} autoComplete="none" />
+      <Field {...textField('street', 'street')} isRequired autoCapitalize="words" autoComplete="none" />
       <Field
         {...textField('county', 'county')}
         name={countyName}

@@ -1,14 +1,18 @@
 import type { TextInputProps } from 'react-native';
 import { isWeb } from '@/platform/os';
 
-/** An HTML autocomplete token. React Native's list lacks the county (level 1) and the town (level 2). */
-export type AutoComplete = TextInputProps['autoComplete'] | 'address-level1' | 'address-level2';
+/**
+ * An HTML autocomplete token. React Native's list lacks the county (level 1) and the town (level 2). "none" isn't one:
+ * it keeps Chrome from guessing a part of the address, which it does in spite of "off".
+ */
+export type AutoComplete = TextInputProps['autoComplete'] | 'address-level1' | 'address-level2' | 'none';
 
 /** The tokens that React Native doesn't know, or maps to the wrong part of an address on Android. */
 const onPhones: Partial<Record<NonNullable<AutoComplete>, TextInputProps>> = {
   'address-line1': { autoComplete: 'street-address', textContentType: 'streetAddressLine1' },
   'address-level1': { autoComplete: 'postal-address-region', textContentType: 'addressState' },
   'address-level2': { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
+  none: { autoComplete: 'off' },
 };
 
 type Options = Pick<TextInputProps, 'keyboardType' | 'multiline' | 'autoCorrect'> & {
