@@ -121,5 +121,8 @@ test.describe('a renter with a bank', () => {
     await page.getByTestId('rent-delete').click();
     await expect(page).toHaveURL('/rent');
     await expect(page.getByText('Old flat')).toHaveCount(0);
+    // The list isn't in the history twice.
+    await page.goBack();
+    await expect(page).toHaveURL(/success\/rent/);
   });
 });

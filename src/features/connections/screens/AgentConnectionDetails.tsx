@@ -2,7 +2,8 @@ import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ActiveConnection } from '@/state/types/agentConnections';
-import { Redirect, useMatch } from '@/ui/Routes';
+import { Return } from '@/ui/Return';
+import { useMatch } from '@/ui/Routes';
 import { ConnectionDetails, ConnectionPage, GoToLeasecard } from '@/ui/connections/ConnectionPage';
 import { stopConnection } from '../actions';
 import { ContactDetails } from '../parts/ContactDetails';
@@ -50,7 +51,7 @@ export default function AgentConnectionDetails() {
   const connection = useAppSelector((state) => state.connections.data.activeConnections.find((one) => one.id === id));
   return (
     <ConnectionPage {...load} onClose={() => dispatch(backTo('/connections/list'))}>
-      {connection ? <Agent key={id} connection={connection} /> : <Redirect to="/connections/list" />}
+      {connection ? <Agent key={id} connection={connection} /> : <Return to="/connections/list" />}
     </ConnectionPage>
   );
 }

@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/store';
 import { useEvidence } from '@/features/evidence/shared/useEvidence';
 import type { RentItem } from '@/state/types/rentRecords';
 import { LoadablePage } from '@/ui/page/LoadablePage';
-import { Redirect } from '@/ui/Routes';
+import { Return } from '@/ui/Return';
 import { RentPage } from '../parts/RentPage';
 import { useRentRoute } from '../parts/useRentRoute';
 import { rentDetails as texts } from '../texts';
@@ -22,5 +22,5 @@ const Rent = ({ item, backPath }: { item: RentItem; backPath: string }) => {
 
 export default function RentDetails() {
   const { item, backPath } = useRentRoute();
-  return item ? <Rent key={item.id} item={item} backPath={backPath} /> : <Redirect to={backPath} />;
+  return item ? <Rent key={item.id} item={item} backPath={backPath} /> : <Return to={backPath} />;
 }

@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/core/store';
 import { useEvidence } from '@/features/evidence/shared/useEvidence';
 import type { SavingsItem } from '@/state/savings';
 import { LoadablePage } from '@/ui/page/LoadablePage';
-import { Redirect } from '@/ui/Routes';
+import { Return } from '@/ui/Return';
 import { SavingPage } from '../parts/SavingPage';
 import { useSaving } from '../parts/useSaving';
 import { savingsDetails as texts } from '../texts';
@@ -22,5 +22,5 @@ const Saving = ({ item }: { item: SavingsItem }) => {
 
 export default function SavingsDetails() {
   const item = useSaving();
-  return item ? <Saving key={item.id} item={item} /> : <Redirect to="/savings" />;
+  return item ? <Saving key={item.id} item={item} /> : <Return to="/savings" />;
 }
