@@ -23,9 +23,9 @@ const answer = async (path: string, data: unknown) => {
 
 const open = async (section?: string) => {
   calls = fakeBackEnd();
-  const { wrapper } = inStore();
+  const { wrapper, getState } = inStore();
   const props = { background: <View />, title: 'Done!', buttonProps: { text: 'Continue' }, section };
-  return render(<SuccessImageScreen {...props} />, { wrapper });
+  return { ...(await render(<SuccessImageScreen {...props} />, { wrapper })), getState };
 };
 
 test('each offer has its own checkbox, and reminders are sent for the ticked ones', async () => {
@@ -57,4 +57,12 @@ test('a page without a section asks for no offers, and its cross leads to the Le
   await fireEvent.press(screen.getByTestId('header-close-button'));
   expect(history.location.pathname).toBe('/home/my-passport');
   expect(calls).toEqual([]);
+});
+
+test('after the last step, the button returns to the Leasecard in place of opening it once more', async () => {
+  const { getState } = await open();
+  const { length } = getState().router.paths;
+  await act(async () => ['/home/my-passport', '/rent', '/success/rent'].forEach((path) => history.push(path)));
+  await fireEvent.press(screen.getByTestId('complete-continue-button'));
+  expect(getState().router.paths.slice(length)).toEqual(['/home/my-passport']);
 });

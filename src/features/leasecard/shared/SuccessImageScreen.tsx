@@ -162,7 +162,7 @@ export const SuccessImageScreen = (props: Props) => {
     logTap();
     if (goNextCustom) return goNextCustom();
     nextCallback?.();
-    return dispatch(push(nextPath));
+    return dispatch(nextPath === LEASECARD_TAB ? backTo(nextPath) : push(nextPath));
   };
 
   if (isLoading) {
