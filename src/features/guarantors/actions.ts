@@ -2,7 +2,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { SubmissionError } from '@/core/forms/forms';
 import { getRentGuarantorRedirectLink } from '@/core/links';
-import { backTo, push } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
@@ -55,7 +55,7 @@ export const applyToHousingHand = (): AsyncAction => async (dispatch, getState) 
   const application = inviteHousingHand();
   await openURLLater(application.then(({ id }) => getRentGuarantorRedirectLink({ userId: id })));
   void Analytics.logEvent('hhHasApplied', { userId: getState().auth.user.id });
-  dispatch(push(path('/success/housing-hand/:id', await application)));
+  dispatch(replace(path('/success/housing-hand/:id', await application)));
 };
 
 const remove = async (id: string) => {

@@ -1,6 +1,6 @@
 import { isSilent, reportUnexpected, showFailure } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { IdnowAutoident } from '@/core/services/IdnowAutoident';
 import { reportCrash } from '@/core/services/reportCrash';
 import { LocalStorage } from '@/core/storage';
@@ -88,5 +88,5 @@ export const linkEarlierCheck =
   (idnowVerificationId?: string): AsyncAction =>
   async (dispatch) => {
     await api.updateIdentityVerification({ idnowVerificationId });
-    dispatch(replace('/identity-verification/overview'));
+    dispatch(backTo('/identity-verification/overview'));
   };

@@ -1,7 +1,7 @@
 import { ExpectedError } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { destroyForm, selectFieldValue } from '@/core/forms/forms';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
@@ -53,7 +53,7 @@ export const reuseEarlierCheck =
   (idnowVerificationId?: string): AsyncAction =>
   async (dispatch, getState) => {
     await api.obtainIdentByVerificationId({ idnowVerificationId, userId: getState().auth.user.id });
-    dispatch(replace('/right-to-rent/overview'));
+    dispatch(backTo('/right-to-rent/overview'));
   };
 
 /** The upload list is shared with other features: what one proof leaves there must not be sent with another. */

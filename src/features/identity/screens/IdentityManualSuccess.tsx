@@ -1,5 +1,5 @@
 import picture from '@/assets/pictures/success-screens/income/success.png';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Background } from '@/features/leasecard/shared/Background';
@@ -14,7 +14,7 @@ export default function IdentityManualSuccess() {
       withClose={false}
       background={<Background source={picture} />}
       buttonProps={{ text: CTA.continue }}
-      goNextCustom={() => dispatch(push('/identity-verification/overview'))}
+      goNextCustom={() => dispatch(backTo('/identity-verification/overview'))}
     />
   );
 }

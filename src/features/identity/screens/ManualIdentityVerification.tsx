@@ -1,7 +1,7 @@
 import picture from '@/assets/pictures/identity-verification/icon-more.png';
 import { fieldOf, Form, trim } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { placeholders } from '@/core/texts/placeholders';
@@ -29,7 +29,7 @@ export default function ManualIdentityVerification() {
       name={form}
       initial={initial}
       onSubmit={(values) => updateIdentityVerification(values)}
-      onSuccess={() => dispatch(push('/identity-verification/manual/success'))}
+      onSuccess={() => dispatch(replace('/identity-verification/manual/success'))}
     >
       <CheckPage
         title={title}

@@ -1,6 +1,6 @@
 import type { useLoad } from '@/core/api/useLoad';
 import { Form, useForm } from '@/core/forms/Form';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { useIncomeRedirect } from '@/state/shared/income/useIncomeRedirect';
@@ -42,7 +42,7 @@ export const IncomeSourcePage = ({ title, initial, isSourceFixed, employmentId, 
         initial={initial}
         validate={validateSource}
         onSubmit={(values) => dispatch(manageIncomeEmployment(toEmployment(values), { employmentId, redirectPath }))}
-        onSuccess={(destination) => dispatch(push(...destination))}
+        onSuccess={(destination) => dispatch(backTo(...destination))}
       >
         <StepPage header={header} whiteBackground pageContent={{ title }} pageFooter={<SaveButton />}>
           <SourceHelp />

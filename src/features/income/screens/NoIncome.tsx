@@ -1,7 +1,7 @@
 import { failureMessage, isSilent, markFailureShown } from '@/core/api/failures';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { Income } from '@/state/shared/income/api';
@@ -24,7 +24,7 @@ const declare = () =>
 
 export default function NoIncome() {
   const dispatch = useAppDispatch();
-  const back = useIncomeRedirect() ?? (() => dispatch(push('/income')));
+  const back = useIncomeRedirect() ?? (() => dispatch(backTo('/income')));
   return (
     <Form name={form} onSubmit={declare} onSuccess={() => dispatch(push(...confirmed))}>
       <StepPage

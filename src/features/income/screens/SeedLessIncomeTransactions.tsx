@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
@@ -54,7 +54,7 @@ const takeAsEvidence =
   (id: string, body: BankEvidence): AsyncAction =>
   async (dispatch) => {
     await dispatch(submitAutoVerification({ kind: 'income', id }, body));
-    dispatch(push(detailsPath(id)));
+    dispatch(backTo(detailsPath(id)));
   };
 
 export default function SeedLessIncomeTransactions() {
@@ -77,7 +77,7 @@ export default function SeedLessIncomeTransactions() {
   const cards = incomes.filter(({ transactions }) => transactions.length > 0).map(detectedCardOf);
   return (
     <StepPage
-      header={{ onCloseBtnPress: () => dispatch(push(bankPath(id))), withHelp: false }}
+      header={{ onCloseBtnPress: () => dispatch(backTo(bankPath(id))), withHelp: false }}
       pageContent={{ title: texts.title, text: texts.text }}
     >
       <View style={styles.list}>

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
@@ -21,7 +21,7 @@ export default function SelectIncomeTransactions() {
       frequency={frequency}
       onBack={() => dispatch(replace(bankPath(id) + search))}
       onChooseBank={() => dispatch(replace(bankPath(id)))}
-      onSuccess={() => dispatch(replace(detailsPath(id)))}
+      onSuccess={() => dispatch(backTo(detailsPath(id)))}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useAsync } from '@/core/api/useAsync';
 import { Field, Form } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import * as api from '@/state/shared/moving/api';
@@ -81,7 +81,7 @@ export default function MoveInTenancyDetails() {
       name={form}
       initial={toTenancyValues(move?.movingDetails)}
       onSubmit={(values: TenancyValues) => move && api.postRenterMovingDetails(toMovingDetails(values, move))}
-      onSuccess={() => dispatch(push('/move-in'))}
+      onSuccess={() => dispatch(backTo('/move-in'))}
     >
       <FlowPage
         title={texts.title}

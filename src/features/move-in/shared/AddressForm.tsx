@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { changeField } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
-import { push } from '@/core/navigation/actions';
+import { backTo, push } from '@/core/navigation/actions';
 import { useNavigationState, useQuery } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { AppDispatch, AsyncAction } from '@/core/store';
@@ -60,7 +60,7 @@ export const AddressForm = (props: Props) => {
   );
   const leave = (run: AppDispatch, to = redirectPath) => {
     if (onBackPress) onBackPress();
-    else run(push(to || '/move-in'));
+    else run(backTo(to || '/move-in'));
   };
 
   const writeField = (value: object | undefined) =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { editReferee } from '../actions';
 import { getReferenceById } from '../actions';
@@ -19,7 +19,7 @@ export const useReference = (action: Load = getReferenceById) => {
   const page = useLoad(action, kind, id);
   const held = useAppSelector((state) => state[sliceOf[kind]].referenceInfo);
   const reference: Reference = page.isLoading || page.error ? {} : held;
-  return { kind, id, page, reference, showDetail: () => dispatch(replace(pathsOf(kind, id).detail)) };
+  return { kind, id, page, reference, showDetail: () => dispatch(backTo(pathsOf(kind, id).detail)) };
 };
 
 /**

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { StepFormButton } from '@/ui/Button';
@@ -40,7 +40,11 @@ const Footer = ({ kind, id }: { kind: Kind; id: string }) => {
         <TouchableIcon icon="trash" size={24} ph={10} pv={10} label={CTA.delete} onPress={() => setDialogOpen(true)} />
       </View>
       <View style={styles.done}>
-        <StepFormButton text={CTA.done} testID="reference-done-button" onPress={() => dispatch(push(listPath[kind]))} />
+        <StepFormButton
+          text={CTA.done}
+          testID="reference-done-button"
+          onPress={() => dispatch(backTo(listPath[kind]))}
+        />
       </View>
       <ConfirmationDialog
         isVisible={isDialogOpen}

@@ -1,4 +1,4 @@
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useLocation, useQuery } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
@@ -9,7 +9,7 @@ import { bankPath, detailsPath } from '../paths';
 
 export default function SelectRentTransactions() {
   const dispatch = useAppDispatch();
-  const { item, backPath } = useRentRoute();
+  const { item, callbackUrl, backPath } = useRentRoute();
   const connection = decode(useMatch().params.connection);
   const { search } = useLocation();
   const { frequency } = useQuery();
@@ -24,7 +24,7 @@ export default function SelectRentTransactions() {
       frequency={frequency}
       onBack={chooseBank}
       onChooseBank={chooseBank}
-      onSuccess={() => dispatch(replace(detailsPath(item.id) + search))}
+      onSuccess={() => dispatch(backTo(detailsPath(item.id, callbackUrl)))}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack, push } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -51,7 +51,7 @@ export default function AllowAccess() {
         <Button
           text={CTA.done}
           disabled={load.isLoading || Boolean(load.error) || requests.pending.length > 0}
-          onPress={() => dispatch(push(requests.active.length ? '/right-to-rent/overview' : LEASECARD_TAB))}
+          onPress={() => dispatch(backTo(requests.active.length ? '/right-to-rent/overview' : LEASECARD_TAB))}
         />
       }
     >

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import picture from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-more.png';
 import { Form } from '@/core/forms/Form';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -50,7 +50,7 @@ export default function OtherEvidence() {
       isKept
       initial={initial}
       onSubmit={submit}
-      onSuccess={() => dispatch(push('/right-to-rent/overview'))}
+      onSuccess={() => dispatch(backTo('/right-to-rent/overview'))}
     >
       <CheckPage
         title={title}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -36,7 +36,7 @@ const Balances = ({ id, connectionId }: { id: string; connectionId: string }) =>
     <Form
       name={form}
       onSubmit={() => dispatch(submitAutoVerification({ kind: 'savings', id }, { connectionId }))}
-      onSuccess={() => dispatch(push(detailsPath(id)))}
+      onSuccess={() => dispatch(backTo(detailsPath(id)))}
     >
       <StepPage
         header={{ leftBtnText: texts.back, onLeftBtnPress: () => dispatch(replace(bankPath(id) + search)) }}

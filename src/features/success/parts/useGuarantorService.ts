@@ -3,7 +3,7 @@ import { deleteGuarantor } from '@/state/shared/connections/api';
 import { reportUnexpected, statusOf } from '@/core/api/failures';
 import { openURL } from '@/core/navigation/openUrl';
 import { getRentGuarantorRedirectLink } from '@/core/links';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { decode, path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import type { AsyncAction } from '@/core/store';
@@ -26,7 +26,7 @@ export const useGuarantorService = () => {
   const withdraw: AsyncAction = async (go) => {
     await remove();
     void Analytics.logEvent('hhCancelApplication', { userId, guarantorConnectionID: guarantorId });
-    go(replace('/connections/guarantor/list'));
+    go(backTo('/connections/guarantor/list'));
   };
   const applyAgain: AsyncAction = async (go) => {
     await remove();

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import picture from '@/assets/pictures/connect/man-trees-bird.png';
-import { push } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Button } from '@/ui/Button';
@@ -43,7 +43,7 @@ export default function ApplicationDeclined() {
       background={<Scene />}
       buttonProps={{ text: housingHand.declined.button }}
       goNextCustom={applyAgain}
-      goCloseCustom={() => dispatch(push('/connections/guarantor/list'))}
+      goCloseCustom={() => dispatch(backTo('/connections/guarantor/list'))}
       isBtnLoading={isBusy}
       additionalButtons={<Button type="tertiary" text={housingHand.cancel} loading={isBusy} onPress={withdraw} />}
     >
