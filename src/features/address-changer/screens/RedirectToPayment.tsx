@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
 import { HostedPage } from '@/features/checkout/shared/HostedPage';
@@ -28,8 +28,8 @@ export default function RedirectToPayment() {
     <HostedPage
       url={checkoutUrl(token)}
       returnPaths={RETURN_PATHS}
-      onReturn={(path) => dispatch(replace(path))}
-      onClose={() => dispatch(replace(paymentCanceledUrl))}
+      onReturn={(path) => dispatch(backTo(path))}
+      onClose={() => dispatch(backTo(paymentCanceledUrl))}
     />
   );
 }

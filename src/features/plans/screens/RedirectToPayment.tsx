@@ -1,4 +1,4 @@
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { HostedPage } from '@/features/checkout/shared/HostedPage';
 import { checkoutUrl } from '@/features/checkout/shared/openCheckout';
@@ -25,7 +25,8 @@ export default function RedirectToPayment() {
     <HostedPage
       url={checkoutUrl(token)}
       returnPaths={RETURN_PATHS}
-      onReturn={(path) => dispatch(replace(path))}
+      // The page that a left checkout returns to is often the one that opened it.
+      onReturn={(path) => dispatch(backTo(path))}
       onClose={() => dispatch(goBack(1, '/account/subscription'))}
     />
   );
