@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import failed from '@/assets/pictures/plans/card-failed.png';
 import waiting from '@/assets/pictures/plans/card-waiting.png';
-import { replace } from '@/core/navigation/actions';
+import { backTo, replace } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { planListPath } from '@/state/shared/plans/paths';
 import { Button } from '@/ui/Button';
@@ -37,7 +37,7 @@ export default function PaymentProcessing() {
   const { flowType, planCode } = useParams();
   const { status, checkAgain } = useConfirmation();
   const isCard = flowType === 'UPDATE';
-  const toSubscription = () => dispatch(replace('/account/subscription'));
+  const toSubscription = () => dispatch(backTo('/account/subscription'));
   const toChooser = () => dispatch(replace(planListPath('HOME', 'NORMAL', planCode === 'PLUS' ? 'PLUS' : 'PREM')));
   return (
     <>

@@ -3,14 +3,11 @@ import unknown from '@/assets/pictures/identity-verification/icon-default.png';
 import error from '@/assets/pictures/identity-verification/icon-error.png';
 import pending from '@/assets/pictures/identity-verification/icon-pending.png';
 import success from '@/assets/pictures/identity-verification/icon-success.png';
-import { replace } from '@/core/navigation/actions';
-import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { StatusPanel } from '@/features/identity/shared/StatusPanel';
 import type { PanelContent } from '@/features/identity/shared/StatusPanel';
-import { PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
 import { Button } from '@/ui/Button';
-import { SetupGate, SetupPage } from '../setup/SetupPage';
+import { SetupGate, SetupPage, useBackToHub } from '../setup/SetupPage';
 import { stateOf } from '../setup/rules';
 import type { StepState } from '../setup/rules';
 import { confirmation as texts } from '../setup/texts';
@@ -27,8 +24,7 @@ const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'cente
 
 /** Where the identity vendor's page returns to. Coming back isn't passing: the status decides. */
 export default function IDConfirmationPopup() {
-  const dispatch = useAppDispatch();
-  const button = <Button text={CTA.continue} onPress={() => dispatch(replace(PREMIUM_SETUP_PATH))} />;
+  const button = <Button text={CTA.continue} onPress={useBackToHub()} />;
   return (
     <SetupGate>
       {(status) => (
