@@ -26,8 +26,8 @@ const isWayOut = () => {
   if (pathname === '/' || pathname === '/welcome' || pathname.startsWith('/home')) return true;
   // After a sign-out the earlier pages are forgotten, and after an expiry they lead straight back to the sign-in page.
   const before = paths.at(-2);
-  const { from } = (pathname === '/auth/login' && state ? state : {}) as Partial<ReturnState>;
-  return before === undefined || from?.split('?')[0] === before;
+  if (before === undefined) return true;
+  return pathname === '/auth/login' && (state as Partial<ReturnState> | null)?.from?.split('?')[0] === before;
 };
 
 /** The hardware back button goes back one page, or asks before exiting when there is none. */

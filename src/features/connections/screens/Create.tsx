@@ -1,6 +1,6 @@
 import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { agentInvitation, removePageData } from '@/state/connectLeasecard';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { FormPage } from '@/ui/page/FormPage';
@@ -9,12 +9,7 @@ import { AgentInviteFields, AgentInviteForm, SendInviteButton } from '../shared/
 
 /** Invites an agent or landlord to see the Leasecard. */
 export default function Create() {
-  const dispatch = useAppDispatch();
   const isSent = useAppSelector((state) => state.connectLeasecard.pageData.success === true);
-  const finish = () => {
-    dispatch(backTo(LEASECARD_TAB));
-    dispatch(removePageData());
-  };
   return (
     <>
       <ConnectedDialogHeader title={texts.topBarText} options={{ onClose: () => backTo(LEASECARD_TAB) }} />
@@ -22,10 +17,10 @@ export default function Create() {
         name="connectAgent"
         agentInvitation={agentInvitation}
         removePageData={removePageData}
+        exitPath={LEASECARD_TAB}
         sent={{
           isVisible: isSent,
           text: texts.sent,
-          onDone: finish,
           titleTestID: 'connection-sent-invite-popup-title',
           doneTestID: 'connection-sent-invite-popup-done-button',
         }}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Form, fieldOf, normaliseTypography, trim, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
+import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import type { AgentInvite } from '@/state/shared/connections/api';
@@ -35,10 +36,10 @@ const fields = [
 
 const Field = fieldOf<AgentInvite>();
 
-type SentProps = { isVisible: boolean; text: string; onDone: () => unknown; titleTestID?: string; doneTestID?: string };
+type SentProps = { isVisible: boolean; text: string; titleTestID?: string; doneTestID?: string };
 
 /** Confirms the invitation. Only its button closes it. */
-const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps) => (
+const InviteSentDialog = ({ onDone, doneTestID, ...dialog }: SentProps & { onDone: () => void }) => (
   <ConfirmationDialog
     {...dialog}
     title={texts.sent}
@@ -51,14 +52,20 @@ type FormProps = Pick<InvitationPage, 'agentInvitation' | 'removePageData'> & {
   name: string;
   /** The dialog that confirms the invitation. */
   sent: SentProps;
+  /** Where the dialog's button leads. */
+  exitPath: string;
   children: ReactNode;
 };
 
 /** The form that invites an agent. A success sets `pageData.success` in the actions' slice. */
-export const AgentInviteForm = ({ name, agentInvitation, removePageData, sent, children }: FormProps) => {
+export const AgentInviteForm = ({ name, agentInvitation, removePageData, sent, exitPath, children }: FormProps) => {
   const dispatch = useAppDispatch();
   // An earlier invitation may have been left while it was sent. This runs before the form renders its children.
   useLayoutEffect(() => void dispatch(removePageData()), [dispatch, removePageData]);
+  const finish = () => {
+    dispatch(backTo(exitPath));
+    dispatch(removePageData());
+  };
   return (
     <Form
       name={formName<AgentInvite>(name)}
@@ -66,7 +73,7 @@ export const AgentInviteForm = ({ name, agentInvitation, removePageData, sent, c
       onSubmit={(values) => dispatch(sendInviteData(agentInvitation, values))}
     >
       {children}
-      <InviteSentDialog {...sent} />
+      <InviteSentDialog {...sent} onDone={finish} />
     </Form>
   );
 };

@@ -1,4 +1,4 @@
-import { backTo, goBack } from '@/core/navigation/actions';
+import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AgentInviteFields, AgentInviteForm, SendInviteButton } from '@/features/connections/shared/AgentInviteForm';
 import { agentInvitation, removePageData } from '@/state/preQualifiedForRedavavEvad';
@@ -15,11 +15,6 @@ import { SERVICES_PATH } from '../paths';
 export default function PreQualifiedForRedavavEvad() {
   const dispatch = useAppDispatch();
   const isSent = useAppSelector((state) => state.preQualifiedForRedavavEvad.pageData.success === true);
-
-  const finish = () => {
-    dispatch(backTo(SERVICES_PATH));
-    dispatch(removePageData());
-  };
   const footer = (
     <>
       <SendInviteButton testID="invite-to-dovrel-send-invitation" />
@@ -39,10 +34,10 @@ export default function PreQualifiedForRedavavEvad() {
         name="preQualified"
         agentInvitation={agentInvitation}
         removePageData={removePageData}
+        exitPath={SERVICES_PATH}
         sent={{
           isVisible: isSent,
           text: texts.modalText,
-          onDone: finish,
           titleTestID: 'send-invitation-title',
           doneTestID: 'send-invitation-done',
         }}

@@ -21,17 +21,19 @@ import { growTile } from './growTile';
 const texts = cards.dovrelGrow;
 type Tile = ReturnType<typeof growTile>;
 
+/** Puts two things at the ends of a line, or below each other where they don't fit. */
+const spread = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  padding: 16,
+} as const;
+
 const useStyles = createStyles((theme) => ({
   tile: { borderRadius: 8, borderWidth: 1, borderColor: theme.skyBlueLighten, overflow: 'hidden' },
   card: { backgroundColor: theme.white },
-  top: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    padding: 16,
-  },
+  top: { ...spread, gap: 12 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...faces.bold, color: theme.black, fontSize: 18, lineHeight: 23 },
   pill: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 5, paddingHorizontal: 12 },
@@ -51,14 +53,7 @@ const useStyles = createStyles((theme) => ({
   agencies: { width: 185, height: 21 },
   oneAgency: { width: 65 },
   value: { ...faces.medium, color: theme.black, fontSize: 16, lineHeight: 21 },
-  next: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 16,
-    padding: 16,
-  },
+  next: { ...spread, gap: 16 },
   nextTexts: { gap: 2 },
   nextButton: {
     alignItems: 'center',

@@ -27,9 +27,9 @@ export const useReference = (action: Load = getReferenceById) => {
  * already, and the retry must still count as a change.
  */
 export const useReplaced = (reference: Reference) => {
-  const [sentAbout, setSentAbout] = useState<Reference>();
-  const replaced = sentAbout ?? reference;
-  return { replaced, keepReplaced: () => setSentAbout(replaced) };
+  const [kept, keep] = useState<Reference>();
+  const replaced = kept ?? reference;
+  return { replaced, keepReplaced: () => keep(replaced) };
 };
 
 export const useOwnEmail = () => useAppSelector((state) => state.auth.user.email);

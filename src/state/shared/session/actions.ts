@@ -228,7 +228,8 @@ export const requestLogout =
       dispatch(slice.logout.request());
       const session = isExpired ? undefined : await detachSession();
       if (session) notified = notifySignOut(session, Boolean(getState().auth.ghostId));
-      await dispatch(endLocalSession(!(isExpired ?? session === undefined)));
+      const isForgotten = isExpired === undefined ? session !== undefined : !isExpired;
+      await dispatch(endLocalSession(isForgotten));
     };
     signingOut ??= signOut().finally(() => {
       signingOut = undefined;
