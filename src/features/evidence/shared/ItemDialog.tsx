@@ -32,14 +32,12 @@ const styles = StyleSheet.create({
 /** A short form on a full page, with "Save". The form starts afresh at each opening. */
 export const ItemDialog = <Values, Result>(props: Props<Values, Result>) => {
   const { title, text, isVisible, onClose, form, saveTestID, canSaveUnchanged, children } = props;
-  const { isPristine, isSubmitting } = useForm(form.name);
+  const { isPristine } = useForm(form.name);
   return (
     <FullpageDialog
       label={title}
       isVisible={isVisible}
-      onClose={() => {
-        if (!isSubmitting) onClose();
-      }}
+      onClose={onClose}
       noBorder
       withoutPaddingTop
       content={
