@@ -42,8 +42,10 @@ const modal = {};
 export const goToNextStep =
   (query = ''): Thunk =>
   (dispatch, getState) => {
-    const { statuses, router } = getState();
-    const { path } = getRedirectPathAndModalTranslations({ statuses, modal, currentPath: router.location.pathname });
+    const { auth, statuses, router } = getState();
+    const { selfCertified } = auth.user;
+    const currentPath = router.location.pathname;
+    const { path } = getRedirectPathAndModalTranslations({ statuses, modal, currentPath, selfCertified });
     dispatch(replace(path + query));
   };
 
