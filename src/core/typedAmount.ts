@@ -17,7 +17,8 @@ const hasPence = (text: string, before: string) => {
  * the last key. A decimal point stays with the pounds.
  */
 export const splitAmount = (text: string, before = '') => {
-  const typed = text.replace(/[^\d.,]/g, '');
+  // A comma or point behind the pence goes, or they would become pounds.
+  const typed = text.replace(/[^\d.,]/g, '').replace(/(,\d{1,2})[.,]+$/, '$1');
   const end = hasPence(typed, before) ? typed.lastIndexOf(',') : typed.length;
   return { pounds: typed.slice(0, end).replace(/,/g, ''), pence: typed.slice(end, end + 3) };
 };
