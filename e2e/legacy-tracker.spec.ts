@@ -47,6 +47,9 @@ test('a rejected proof is replaced by a file of the same name', async ({ page, s
   const file = { name: 'Tenancy agreement.pdf', mimeType: 'application/pdf', buffer: Buffer.from('signed') };
   await (await chooser).setFiles(file);
   await expect(page.getByText(file.name)).toBeVisible();
+  await sandbox.trouble({ on: 'PUT /rent-tracker/settings/', status: 503 });
+  await done.click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await done.click();
   await page.getByTestId('tracking-details-close-button').click();
   await expect(page.getByText('Proof of Tenancy pending verification')).toBeVisible();

@@ -85,7 +85,10 @@ test.describe('the guided setup of a renter with nothing', () => {
     await reloadAt(page, 'Select your most recent rent payment');
     await pick(page, 'payment-2026-05-01-1');
     await reloadAt(page, 'Upload proof of tenancy');
+    await sandbox.trouble({ on: 'PUT /rent-tracker/session/v2/', status: 503 });
     await uploadTenancyProof(page, 'agreement.pdf');
+    await button(page, 'Try Again').click();
+    await next(page);
 
     await reloadAt(page, REVIEW);
     await page.getByRole('checkbox').press('Space');

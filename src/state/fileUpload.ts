@@ -96,7 +96,7 @@ type UploadDates = Record<string, string | undefined>;
 
 type State = {
   data: UploadedFile[];
-  /** Who opened the list; '' for a form. */
+  /** Who opened the list; '' for a form that never starts with documents. */
   owner: string;
   /** The uploads of lists that were closed, by owner. */
   aside: Record<string, UploadedFile[]>;

@@ -7,8 +7,7 @@ import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
-import { setInitialDocuments } from '@/state/fileUpload';
-import { clearFileUpload, uploadFile } from '@/state/shared/files/actions';
+import { leaveFileUpload, openFileUpload, uploadFile } from '@/state/shared/files/actions';
 import { areAllFilesLoaded, getUploadedData } from '@/state/shared/files/selectors';
 import { Heading } from '@/ui/Heading';
 import { Redirect } from '@/ui/Routes';
@@ -37,14 +36,14 @@ const Note = ({ title, text }: { title: string; text: string }) => (
   </View>
 );
 
-const TenancyDetails = ({ startDate, documents }: TenancyState) => {
+const TenancyDetails = ({ id, startDate, documents }: TenancyState & { id: string }) => {
   const dispatch = useAppDispatch();
   const { uploadedResponses: references } = useAppSelector((state) => getUploadedData(state.fileUpload));
   const isIdle = useAppSelector((state) => areAllFilesLoaded(state.fileUpload));
   useEffect(() => {
-    dispatch(setInitialDocuments(documents));
-    return () => dispatch(clearFileUpload());
-  }, [dispatch, documents]);
+    dispatch(openFileUpload(`tracking/${id}`, documents));
+    return () => dispatch(leaveFileUpload());
+  }, [dispatch, id, documents]);
 
   const leave = () => dispatch(goBack(1, OVERVIEW));
   const canSave = isIdle && haveDocumentsChanged(documents, references);
@@ -74,9 +73,9 @@ const TenancyDetails = ({ startDate, documents }: TenancyState) => {
 export default function UpdateTenancyDetails() {
   const { startDate = '', documents } = useNavigationState<TenancyState>();
   // The navigation state survives a reload; the tracking that the save goes to doesn't.
-  const isLoaded = useAppSelector((state) => state.trackingDetails.data.id !== '');
-  return documents && isLoaded ? (
-    <TenancyDetails startDate={startDate} documents={documents} />
+  const id = useAppSelector((state) => state.trackingDetails.data.id);
+  return documents && id ? (
+    <TenancyDetails id={id} startDate={startDate} documents={documents} />
   ) : (
     <Redirect to={OVERVIEW} />
   );

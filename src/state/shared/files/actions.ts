@@ -8,6 +8,8 @@ import {
   clearUploadedFiles,
   documentUrl,
   documentDownload,
+  openUploads,
+  setInitialDocuments,
   setAbortFunc,
   updateProgressValue,
   uploadedToTempStorage,
@@ -15,7 +17,7 @@ import {
   uploadRequest,
   uploadSuccess,
 } from '../../fileUpload';
-import type { PickedFile } from '../../fileUpload';
+import type { AttachedDocument, PickedFile } from '../../fileUpload';
 import { isInterruption } from '../session/interruption';
 import { download, upload } from './api';
 import { areAllFilesLoaded } from './selectors';
@@ -86,6 +88,15 @@ export const clearFileUpload = (): Thunk => (dispatch, getState) => {
   for (const { isLoading, abortFunc } of getState().fileUpload.data) if (isLoading) abortFunc();
   dispatch(clearUploadedFiles());
 };
+
+/** For a form that opens: lists its saved documents, unless `leaveFileUpload` has kept this form's list. */
+export const openFileUpload =
+  (form: string, saved: AttachedDocument[]): Thunk =>
+  (dispatch, getState) => {
+    if (getState().fileUpload.owner === form) return;
+    dispatch(openUploads(form));
+    dispatch(setInitialDocuments(saved));
+  };
 
 /** For a form that closes: empties the list, unless the app took the page away and will bring it back. */
 export const leaveFileUpload = (): Thunk => (dispatch, getState) => {

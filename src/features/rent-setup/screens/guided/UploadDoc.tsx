@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import picture from '@/assets/pictures/empty/documents.png';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UploadWrapper } from '@/features/documents/shared/UploadWrapper';
-import { setInitialDocuments } from '@/state/fileUpload';
-import { clearFileUpload, uploadFile } from '@/state/shared/files/actions';
+import { leaveFileUpload, openFileUpload, uploadFile } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { rtTenancyUploadData } from '@/state/shared/tracking/session';
 import { Button } from '@/ui/Button';
@@ -28,8 +27,9 @@ export const UploadDoc = () => {
   const uploads = useAppSelector((state) => state.fileUpload);
 
   useEffect(() => {
-    dispatch(setInitialDocuments((saved ?? []).map((one) => ({ ...one, decodeFileName: one.documentName }))));
-    return () => dispatch(clearFileUpload());
+    const documents = (saved ?? []).map((one) => ({ ...one, decodeFileName: one.documentName }));
+    dispatch(openFileUpload('rent-setup', documents));
+    return () => dispatch(leaveFileUpload());
   }, [saved, dispatch]);
 
   const documents = uploads.data.flatMap(({ file, responseData }) =>
