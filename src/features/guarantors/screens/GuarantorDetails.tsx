@@ -6,7 +6,8 @@ import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Divider } from '@/ui/Divider';
 import { FontIcon } from '@/ui/FontIcon';
-import { Redirect, useMatch } from '@/ui/Routes';
+import { Return } from '@/ui/Return';
+import { useMatch } from '@/ui/Routes';
 import { Caption, NewPrimaryText, P } from '@/ui/Text';
 import { ConnectionDetails, ConnectionPage } from '@/ui/connections/ConnectionPage';
 import { createStyles, useTheme } from '@/ui/theme';
@@ -46,7 +47,7 @@ export default function GuarantorDetails() {
   const page = useLoad(getGuarantor, id);
   const { change } = useGuarantorsList();
   const { guarantor, email, date, userGuarantorsState } = useAppSelector((state) => state.connections.guarantorData);
-  if (page.error) return <Redirect to="/connections/guarantor/list" />;
+  if (page.error) return <Return to="/connections/guarantor/list" />;
   return (
     <ConnectionPage {...page} onClose={() => dispatch(backTo(LEASECARD_TAB))}>
       <ConnectionDetails
