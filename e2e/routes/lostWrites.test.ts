@@ -229,9 +229,18 @@ describe.each(Object.entries(writes))('%s', (_name, one) => {
   });
 });
 
+const saving = { name: 'Fund', type: 'OTHER' } as const;
+
+test('a saving stays in doubt until a page shows the list, whatever else is added', async () => {
+  const { me } = open({}, LOST, 1);
+  await Savings.create(saving).catch(leave);
+  await Savings.create({ ...saving, name: 'Other' });
+  await Savings.create(saving);
+  expect(me.savings.filter(({ name }) => name === saving.name)).toHaveLength(1);
+});
+
 test('what is asked for on purpose is sent, whatever failed before', async () => {
   const { seen } = open({}, LOST, 1);
-  const saving = { name: 'Fund', type: 'OTHER' } as const;
   await Savings.create(saving).catch(leave);
   await Savings.getAll();
   await Savings.create(saving);

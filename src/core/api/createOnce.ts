@@ -1,4 +1,4 @@
-import { get } from './http';
+import { peek } from './http';
 import { once } from './once';
 
 type Creation<Item> = {
@@ -24,8 +24,8 @@ export const createOnce = <Item extends { id?: string }>({ key, create, list, ma
   once({
     key,
     send: create,
-    before: () => get<Item[]>(list),
+    before: () => peek<Item[]>(list),
     check: async (before) =>
-      (await get<Item[]>(list)).find((item) => matches(item) && !before.some(({ id }) => id === item.id)),
+      (await peek<Item[]>(list)).find((item) => matches(item) && !before.some(({ id }) => id === item.id)),
     shownBy: list,
   });

@@ -241,6 +241,9 @@ export const wasReadAfter = (path: string, page: number) => (pagesOfReads().get(
 export const get = <Result>(path: string, query?: Query, timeout?: number) =>
   read(path + qs(query), timeout).then(requireData) as Promise<Result>;
 
+/** `get` for what only the app looks at: to `wasReadAfter`, no page has read it. */
+export const peek = <Result>(path: string) => call<Result>('GET', path).then(requireData);
+
 /** Loads a record that a renter need not have yet: `{}` when the response has no data. */
 export const getOrEmpty = async <Result extends object>(path: string, query?: Query): Promise<Partial<Result>> => {
   const result = (await read(path + qs(query))) as Result;
