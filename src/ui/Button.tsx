@@ -2,15 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconName } from '@/assets/icons/glyphs';
-import { showFailure } from '@/core/api/failures';
-import { trackWork } from '@/core/api/sentWork';
-import { errorsSoFar } from '@/core/errorToasts';
 import type { ButtonVariant } from '@/core/theme';
 import { isAndroid } from '@/platform/os';
 import { FontIcon } from './FontIcon';
 import { useBusyLock } from './dialogs/busyLock';
 import { Spinner } from './loading/Spinner';
-import { usePageLock } from './page/PageLock';
+import { runHandler } from './runHandler';
 import { AlignedText } from './Text';
 import type { AlignedTextProps } from './Text';
 import { faces } from './fonts';
@@ -93,16 +90,15 @@ const useBusy = (onPress: () => unknown) => {
   const press = () => {
     // A second tap can arrive before the busy state renders.
     if (isRunning.current) return;
-    const hideEarlierErrors = errorsSoFar();
-    const work = trackWork(onPress);
-    if (!(work instanceof Promise)) return;
+    const work = runHandler(onPress);
+    if (!work) return;
     isRunning.current = true;
     setBusy(true);
     const end = () => {
       isRunning.current = false;
       if (isMounted.current) setBusy(false);
     };
-    work.then(hideEarlierErrors, showFailure).then(end, end);
+    void work.then(end);
   };
   return { isBusy, press };
 };
@@ -142,9 +138,9 @@ export const Button = (props: ButtonProps) => {
   const { isBusy, press } = useBusy(onPress);
   const colors = Object.hasOwn(buttons, type) ? buttons[type] : buttons.primary;
   const isWaiting = loading || isBusy;
-  usePageLock(isBusy);
-  const { isLocked, isDimmed } = useBusyLock(isWaiting);
-  const view = useInertView(isWaiting || isLocked, disabled);
+  const { isLocked, isDimmed } = useBusyLock(isBusy);
+  const isInert = isWaiting || isLocked;
+  const view = useInertView(isInert, disabled);
   const isMuted = disabled || isWaiting || isDimmed;
   const resting = isMuted
     ? { backgroundColor: colors.disabledBackground, borderColor: colors.disabledBorder ?? colors.disabledBackground }
@@ -159,16 +155,16 @@ export const Button = (props: ButtonProps) => {
       {...touchable}
       // Not `disabled` while busy: browsers blur disabled elements.
       disabled={disabled}
-      aria-disabled={disabled || isWaiting || isLocked}
+      aria-disabled={disabled || isInert}
       aria-busy={isWaiting}
-      onPress={isWaiting || isLocked ? undefined : press}
+      onPress={isInert ? undefined : press}
       style={({ pressed }) => [
         styles.container,
         shouldGrow && styles.wide,
         { minHeight: heights[height] },
         resting,
-        isDimmed && styles.locked,
-        pressed && !disabled && !isWaiting && !isLocked && { backgroundColor: colors.activeBackground },
+        isDimmed && !isWaiting && styles.locked,
+        pressed && !disabled && !isInert && { backgroundColor: colors.activeBackground },
         style,
       ]}
     >

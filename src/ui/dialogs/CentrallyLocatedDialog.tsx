@@ -28,7 +28,6 @@ type Props = Omit<DialogProps, 'children' | 'label' | 'withCustomContainer'> &
     primaryBtnText?: string;
     onPrimaryBtnPress?: () => unknown;
     primaryBtnTestID?: string;
-    isBtnLoading?: boolean;
     secondaryBtnText?: string;
     onSecondaryBtnPress?: () => unknown;
     secondaryBtnTestID?: string;
@@ -50,7 +49,7 @@ const useStyles = createStyles(() => ({
 const nothing = () => {};
 
 const Buttons = (props: Props) => {
-  const { primaryBtnText = '', onPrimaryBtnPress = nothing, primaryBtnTestID, isBtnLoading } = props;
+  const { primaryBtnText = '', onPrimaryBtnPress = nothing, primaryBtnTestID } = props;
   const { secondaryBtnText = '', onSecondaryBtnPress = nothing, secondaryBtnTestID } = props;
   const styles = useStyles();
   return (
@@ -61,7 +60,6 @@ const Buttons = (props: Props) => {
         text={primaryBtnText}
         onPress={onPrimaryBtnPress}
         testID={primaryBtnTestID}
-        loading={isBtnLoading}
         style={styles.primary}
       />
       <LightButton

@@ -2,7 +2,7 @@ import { useForm, useSubmitByEnter } from '@/core/forms/Form';
 import type { FormName } from '@/core/forms/forms';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
-import { usePageLock } from '@/ui/page/PageLock';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 
 type Props = Omit<ButtonProps, 'onPress'> & {
   /** The form that it submits, if that isn't the enclosing one. */
@@ -19,7 +19,7 @@ export const SubmitButton = (props: Props) => {
   const { isValid, isSubmitting, submit } = useForm(form);
   const press = onPress ?? submit;
   useSubmitByEnter(press, disabled || loading, form);
-  usePageLock(isSubmitting);
+  useBusyLock(isSubmitting);
   return (
     <Button
       {...look}

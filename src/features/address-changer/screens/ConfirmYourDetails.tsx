@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isWeb } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { FlowPage } from '@/ui/page/FlowPage';
-import { usePageLock } from '@/ui/page/PageLock';
 import { requestGetOrderStatus, requestSaveSlothData } from '../order';
 import { Summary } from '../parts/Summary';
 import { TermsDialog } from '../parts/TermsDialog';
@@ -21,7 +21,7 @@ export default function ConfirmYourDetails() {
   const earlierOrder = useLoad(requestGetOrderStatus);
   const [isAsking, setAsking] = useState(false);
   const [isOrdering, setOrdering] = useState(false);
-  usePageLock(isOrdering);
+  useBusyLock(isOrdering);
   if (!isComplete(move)) return <Redirect to={LANDING_PATH} />;
 
   const askForTerms = async () => {

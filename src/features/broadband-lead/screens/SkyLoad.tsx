@@ -11,11 +11,11 @@ import { Heading } from '@/ui/Heading';
 import { Redirect } from '@/ui/Routes';
 import { P } from '@/ui/Text';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { StepHeader } from '@/ui/headers/StepHeader';
 import { Loader } from '@/ui/loading/Loader';
 import { FootPicture } from '@/ui/page/FootPicture';
 import { Page } from '@/ui/page/Page';
-import { usePageLock } from '@/ui/page/PageLock';
 import { createStyles } from '@/ui/theme';
 import { leaveFlow, savePhone, submitSkyDataApi } from '../actions';
 import type { Lead } from '../api';
@@ -55,7 +55,7 @@ const Submission = ({ lead }: { lead: Lead }) => {
   const isUnconfirmed = useAppSelector((state) => state.sky.error === errors.unconfirmed);
   // A lead from an earlier visit may still be running. Otherwise the slice's flags mean nothing until this page has sent.
   const [hasSent, setHasSent] = useState(isLoading);
-  usePageLock(hasSent && isLoading);
+  useBusyLock(hasSent && isLoading);
 
   const submit = () => {
     void dispatch(submitSkyDataApi(lead));

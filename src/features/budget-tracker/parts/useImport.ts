@@ -5,7 +5,7 @@ import { push, replace } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { updateDashboardIndex } from '@/state/budgetTracker';
 import type { ImportFailure } from '@/state/budgetTracker';
-import { usePageLock } from '@/ui/page/PageLock';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { requestCancel, requestImportTransaction, requestRetry, updateBudgetStatus } from '../actions';
 import { DASHBOARD_PATH, STORIES_PATH } from '../paths';
 
@@ -57,7 +57,7 @@ export const useImport = () => {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  usePageLock(phase === 'waiting');
+  useBusyLock(phase === 'waiting');
 
   const restart = () => {
     setAttempt(attempt + 1);

@@ -11,9 +11,9 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { useMatch } from '@/ui/Routes';
 import { P, PrimaryText } from '@/ui/Text';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { Choice } from '@/ui/forms/Choice';
 import { Loadable } from '@/ui/loading/Loadable';
-import { usePageLock } from '@/ui/page/PageLock';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
 import { createStyles, useTheme } from '@/ui/theme';
 import {
@@ -105,7 +105,7 @@ const BudgetForm = ({ initialCategory, isEditMode }: { initialCategory?: string;
   const [category, setCategory] = useState(initialCategory);
   const [typed, setTyped] = useState<string>();
   const [pending, setPending] = useState<'save' | 'delete'>();
-  usePageLock(pending !== undefined);
+  useBusyLock(pending !== undefined);
   const isKeyboardShown = useIsKeyboardShown();
 
   // Saving waits for the month's budgets: they decide whether it creates one or changes one.

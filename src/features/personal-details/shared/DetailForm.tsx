@@ -8,9 +8,9 @@ import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { useCreditCheckGuard } from '@/features/credit-check/shared/useCreditCheckGuard';
 import { StepFormButton } from '@/ui/Button';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { FormError } from '@/ui/forms/FormError';
 import { Message } from '@/ui/Message';
-import { usePageLock } from '@/ui/page/PageLock';
 
 /** The props that the name, birth date and phone forms share. */
 export type DetailFormProps = {
@@ -43,7 +43,7 @@ const SaveButton = ({ buttonText, buttonTestID, requiresChange, isSaving }: Butt
   const { isValid, isPristine, submit } = useForm();
   const isUnchanged = Boolean(requiresChange && isPristine);
   useSubmitByEnter(submit, isUnchanged || isSaving);
-  usePageLock(isSaving);
+  useBusyLock(isSaving);
   return (
     <StepFormButton
       text={buttonText}

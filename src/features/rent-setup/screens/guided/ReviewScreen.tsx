@@ -7,8 +7,8 @@ import { getSubscriptionDetail } from '@/state/shared/plans/actions';
 import { currentPlan } from '@/state/shared/plans/selectors';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
+import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { Checkbox } from '@/ui/forms/Checkbox';
-import { usePageLock } from '@/ui/page/PageLock';
 import { loadHome, submitSetup } from '../../guidedActions';
 import { review as texts, upload } from '../../guidedTexts';
 import { ReviewRows, dayText } from '../../parts/ReviewRows';
@@ -33,7 +33,7 @@ export const ReviewScreen = () => {
   const [isConfirmed, setConfirmed] = useState(false);
   const [stage, setStage] = useState<'reviewing' | 'offering' | 'submitting'>('reviewing');
 
-  usePageLock(stage === 'submitting');
+  useBusyLock(stage === 'submitting');
 
   const submit = (isUpgrade: boolean) => {
     setStage('submitting');
