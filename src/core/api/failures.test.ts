@@ -69,7 +69,7 @@ const broken = () => Promise.reject(failureWith('Broken', 500));
 
 test('useAsync shows the failure of a load, and keeps its value when a reread fails', async () => {
   const read = jest.fn(broken);
-  const { result } = await renderHook(() => useAsync(read, true, true, showFailure));
+  const { result } = await renderHook(() => useAsync(read, { report: showFailure }));
   await waitFor(() => expect(result.current.error).toBe('Broken'));
   read.mockResolvedValueOnce('an offer' as never);
   await act(() => result.current.execute());

@@ -3,22 +3,25 @@ import { failureMessage, reportUnexpected } from './failures';
 import { asReread, keepFresh } from './rereads';
 import { deepEqual } from '../deepEqual';
 
+type Options = {
+  /** Only `execute` runs `fn`, which may then write. */
+  isManual?: boolean;
+  /** `showFailure`, if the page doesn't show `error`. */
+  report?: (failure: unknown) => unknown;
+};
+
 type Outcome<Result> = { isLoading: boolean; value?: Result; error?: string };
 
 /**
  * Runs an async function and keeps the result of its latest run. It runs on mount and whenever `fn` changes, so `fn`
- * must be stable. With `immediate` false, only `execute` runs it. Otherwise it must only read, since it is repeated after a
- * write whose response was lost.
- *
- * `fn` must not show its own failure, or a reread would too: pass `showFailure` as `report` if the page doesn't show `error`.
+ * must be stable. It must only read, and not show its own failure, since it is repeated after a write whose response was
+ * lost.
  */
 export const useAsync = <Result>(
   fn: () => Promise<Result>,
-  immediate = true,
-  initialLoading = false,
-  report: (failure: unknown) => unknown = reportUnexpected,
+  { isManual = false, report = reportUnexpected }: Options = {},
 ) => {
-  const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: initialLoading });
+  const [outcome, setOutcome] = useState<Outcome<Result>>({ isLoading: !isManual });
   const newest = useRef<object>(undefined);
 
   const execute = async () => {
@@ -46,18 +49,18 @@ export const useAsync = <Result>(
       setOutcome({ isLoading: false, value });
   });
   useEffect(() => {
-    if (immediate) void start();
-    const end = immediate
-      ? keepFresh(
+    if (!isManual) void start();
+    const end = isManual
+      ? undefined
+      : keepFresh(
           (isFresh) => reread(isFresh),
           (failure) => setOutcome({ isLoading: false, error: failureMessage(failure) }),
-        )
-      : undefined;
+        );
     return () => {
       end?.();
       newest.current = undefined;
     };
-  }, [fn, immediate]);
+  }, [fn, isManual]);
 
   return { ...outcome, execute };
 };

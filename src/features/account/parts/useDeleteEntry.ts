@@ -8,7 +8,7 @@ import { checkDeleteAvailability } from '../api';
 /** The props of the "Delete account" row. A failed check is no refusal: a tap repeats it, then goes on. */
 export const useDeleteEntry = () => {
   const dispatch = useAppDispatch();
-  const { isLoading, value, execute } = useAsync(checkDeleteAvailability, true, true, showFailure);
+  const { isLoading, value, execute } = useAsync(checkDeleteAvailability, { report: showFailure });
   const [isWanted, setWanted] = useState(false);
   const open = () => dispatch(push(value?.isAvailable ? '/delete-user' : '/delete-user/unable-to-delete'));
 

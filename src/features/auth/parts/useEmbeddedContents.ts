@@ -7,5 +7,4 @@ import type { EmbeddedContents } from './partnerLooks';
 const read = () => RemoteConfig.getParsedJSON<EmbeddedContents>(EMBEDDED_PARTNER_CONTENT);
 
 /** The embedded partners' remote config, if the visitor came through one of them. */
-export const useEmbeddedContents = (partner?: string) =>
-  useAsync(read, isEmbeddedPartner(partner), isEmbeddedPartner(partner));
+export const useEmbeddedContents = (partner?: string) => useAsync(read, { isManual: !isEmbeddedPartner(partner) });

@@ -27,8 +27,8 @@ const NO_PARTNER = 'undefined';
 
 /** Whether an agent or renter is already connected to the new user. A failed load counts as no. */
 const useHasConnections = () => {
-  const agents = useAsync(getConnections, true, true, showFailure);
-  const guaranteed = useAsync(getGuarantorConnections, true, true, showFailure);
+  const agents = useAsync(getConnections, { report: showFailure });
+  const guaranteed = useAsync(getGuarantorConnections, { report: showFailure });
   const { new: asking, active } = agents.value ?? {};
   return {
     isLoading: agents.isLoading || guaranteed.isLoading,

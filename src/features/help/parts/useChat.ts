@@ -29,7 +29,7 @@ const loadChat = async () => {
  * shows for as long as the screen does.
  */
 export const useChat = () => {
-  const { value: chat } = useAsync(loadChat, true, true);
+  const { value: chat } = useAsync(loadChat);
   const isOffered = Boolean(chat);
   useEffect(() => {
     if (!isWeb) return undefined;

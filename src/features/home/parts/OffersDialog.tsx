@@ -48,7 +48,7 @@ const findOffers = async () => {
 export default function OffersDialog() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { value: offers = [] } = useAsync(findOffers, true, true, showFailure);
+  const { value: offers = [] } = useAsync(findOffers, { report: showFailure });
   const [isOpen, setOpen] = useState(true);
   const goTo = (path: string) => dispatch(push(path));
   useEffect(() => void Analytics.logEvent('OfferForMoversShown'), []);

@@ -19,7 +19,7 @@ const NOT_FOUND = 'Identity verification not found';
 
 export default function IdentityOverview() {
   const dispatch = useAppDispatch();
-  const { value: record, isLoading, error = '', execute } = useAsync(getIdentityVerification, true, true);
+  const { value: record, isLoading, error = '', execute } = useAsync(getIdentityVerification);
   if (error === NOT_FOUND || record?.status === 'IN_PROGRESS') {
     return <Redirect to="/identity-verification/introduction" />;
   }

@@ -31,7 +31,7 @@ const loadChecks = async () => formatList(texts, (await getIDNowVerifications())
 /** The page on which the renter reuses a photo ID that the vendor has already checked. */
 export const ChooseEarlierCheck = ({ newCheckPath, onContinue }: Props) => {
   const dispatch = useAppDispatch();
-  const { value: checks, isLoading, error = '', execute } = useAsync(loadChecks, true, true);
+  const { value: checks, isLoading, error = '', execute } = useAsync(loadChecks);
   const [selected, setSelected] = useState<EarlierCheck>();
   if (checks?.length === 0) return <Redirect to={newCheckPath} />;
   return (

@@ -24,7 +24,7 @@ const introduction = (
 export default function IncomeList() {
   const dispatch = useAppDispatch();
   const { redirectPath } = useNavigationState<{ redirectPath: string }>();
-  const { value, isLoading, error = '', execute } = useAsync(fetchIncomes, true, true);
+  const { value, isLoading, error = '', execute } = useAsync(fetchIncomes);
   const isEmpty = value?.items.length === 0;
   const isNotStarted = isEmpty && !value.hasNoIncome;
   const add = () => dispatch(push('/income/sources/add', { redirectPath }));

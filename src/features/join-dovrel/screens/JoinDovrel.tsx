@@ -46,8 +46,8 @@ export default function JoinDovrel() {
   const { redirectTo, userType = '' } = useQuery();
   const firstName = useAppSelector((state) => state.auth.user.firstName);
   const [isSaving, setSaving] = useState(false);
-  const saved = useAsync(getWhyChooseDovrel, true, true);
-  const remote = useAsync(readCardTexts, true, true);
+  const saved = useAsync(getWhyChooseDovrel);
+  const remote = useAsync(readCardTexts);
   const target = redirectTo || '/home';
   const mustAnswer = ['guarantor', 'renter'].includes(userType);
 

@@ -35,7 +35,7 @@ export const UsefulToolsSection = () => {
   const isSelfCertified = useAppSelector((state) => state.auth.user.selfCertified === true);
   // Product pages read this.
   const isLinkedWithDIZ = useAppSelector((state) => state.home.isDizLinked);
-  const { isLoading, value: tiles = [] } = useAsync(isSelfCertified ? loadForSelfCertified : loadForProven, true, true);
+  const { isLoading, value: tiles = [] } = useAsync(isSelfCertified ? loadForSelfCertified : loadForProven);
 
   const count = tiles.length;
   useEffect(() => {

@@ -59,7 +59,7 @@ const useEvents = (offer?: OfferPage) => {
 /** A partner's page whose content comes from the content system. */
 export const ProductPage = ({ offerIdentifier, onBack, isGrow, load, button }: Props) => {
   const [read] = useState(() => readPage(offerIdentifier));
-  const { value, isLoading, error = '', execute } = useAsync(read, true, true);
+  const { value, isLoading, error = '', execute } = useAsync(read);
   const { width, imageHeight, isWebImage } = useHeaderPicture();
   const logVisit = useEvents(value);
   const offer = value ?? {};

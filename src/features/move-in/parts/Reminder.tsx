@@ -23,11 +23,14 @@ const useStyles = createStyles(() => ({
 export const Reminder = () => {
   const styles = useStyles();
   const [isThanking, setThanking] = useState(false);
-  const { isLoading, error, execute } = useAsync(async () => {
-    void Analytics.logEvent('jmiReminderTriggered');
-    await sendMoveInReminder();
-    setThanking(true);
-  }, false);
+  const { isLoading, error, execute } = useAsync(
+    async () => {
+      void Analytics.logEvent('jmiReminderTriggered');
+      await sendMoveInReminder();
+      setThanking(true);
+    },
+    { isManual: true },
+  );
   const close = () => setThanking(false);
   return (
     <View style={styles.block}>

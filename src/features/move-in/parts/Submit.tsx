@@ -46,10 +46,10 @@ export const Submit = ({ onSubmit, onClose }: Props) => {
   const dispatch = useAppDispatch();
   // The consent would fill much of a small window.
   const { hasLargeText } = useWindowFit();
-  const phone = useAsync(readPhone, true, true);
-  const savedDate = useAsync(readDate, true, true);
-  const tenancy = useAsync(readTenancy, true, true);
-  const address = useAsync(readAddress, true, true);
+  const phone = useAsync(readPhone);
+  const savedDate = useAsync(readDate);
+  const tenancy = useAsync(readTenancy);
+  const address = useAsync(readAddress);
   const [pickedDate, setPickedDate] = useState<string>();
   const date = pickedDate ?? savedDate.value;
   const home = address.value;

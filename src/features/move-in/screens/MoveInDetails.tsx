@@ -17,8 +17,8 @@ const EXIT_PATH = '/home/services';
 /** Hands the renter's move to Just Move In, once. */
 export default function MoveInDetails() {
   const dispatch = useAppDispatch();
-  const status = useAsync(getMoveInIsSubmitted, true, true);
-  const partner = useAsync(getJMILink, true, true);
+  const status = useAsync(getMoveInIsSubmitted);
+  const partner = useAsync(getJMILink);
   const [isJustSubmitted, setJustSubmitted] = useState(false);
   const wasSubmitted = Boolean(status.value?.isMoveInSubmittedToJMI);
   const link = partner.value?.lmiDirectLink;

@@ -75,7 +75,7 @@ const Questions = () => {
 
 export default function MoveInTenancyDetails() {
   const dispatch = useAppDispatch();
-  const { value: move, isLoading, error = '', execute } = useAsync(readMove, true, true);
+  const { value: move, isLoading, error = '', execute } = useAsync(readMove);
   return (
     <Form
       name={form}

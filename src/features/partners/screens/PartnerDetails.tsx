@@ -57,7 +57,7 @@ const Partner = ({ partnerId }: { partnerId: string }) => {
   const dispatch = useAppDispatch();
   // `useAsync` loads again whenever its function changes.
   const [loadDetails] = useState(() => () => getPartnerDetails(partnerId));
-  const { value, isLoading, error = '', execute } = useAsync(loadDetails, true, true);
+  const { value, isLoading, error = '', execute } = useAsync(loadDetails);
   return (
     <ConnectionPage
       isLoading={isLoading}

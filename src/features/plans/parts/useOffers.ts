@@ -8,7 +8,7 @@ import type { Offer } from '../rules';
 /** Loads the plans that the renter can choose. `offers` is empty until all of it has loaded, so no old price shows. */
 export const useOffers = () => {
   const load = useLoad(loadChooser);
-  const { value: isFreeSuppressed = false, isLoading: isFlagLoading } = useAsync(readSuppressFree, true, true);
+  const { value: isFreeSuppressed = false, isLoading: isFlagLoading } = useAsync(readSuppressFree);
   const products = useAppSelector((state) => state.rentTrackV3.rtSubscriptionList);
   const detail = useAppSelector((state) => state.rentTrackV3.rtSubscriptionDetail);
   const config = useAppSelector((state) => state.dovrelGrow.firebaseSubTextData);
