@@ -21,8 +21,7 @@ export const LogoutItem = () => {
   };
   const handleLogout = () => {
     void Analytics.logEvent('logoutConfirmed');
-    // The session may have expired while the dialog was open, which must not keep the renter's data.
-    return dispatch(requestLogout({ isExpired: false }));
+    return dispatch(requestLogout());
   };
   return (
     <>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { currentSession } from '@/core/api/http';
 import { useLocation } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { requestLogout } from '@/state/shared/session/actions';
@@ -11,7 +12,8 @@ export default function SignOut() {
   const { isAuthChecked, isAuthenticated } = useAppSelector((state) => state.auth);
   const { state } = useLocation();
   const signOut = useEffectEvent(() => {
-    if (isAuthenticated) void dispatch(requestLogout());
+    // After an expiry this page opens without a session.
+    if (isAuthenticated) void dispatch(requestLogout({ isExpired: !currentSession() }));
   });
   // A link may open this page before we know whether somebody is signed in.
   useEffect(() => {

@@ -210,26 +210,21 @@ let signingOut: Promise<void> | undefined;
 /** Whether a sign-out is in progress, during which a 401 is expected. */
 export const isSigningOut = () => signingOut !== undefined;
 
-type Logout = {
-  afterSuccess?: () => void;
-  /** Without it, a session that is already gone counts as expired. */
-  isExpired?: boolean;
-};
+type Logout = { afterSuccess?: () => void; isExpired?: boolean };
 
 /**
  * Signs out on the device at once; the back end is told meanwhile, and `afterSuccess` waits for that. An expired
  * session keeps the renter's data for their return; an explicit sign-out clears it.
  */
 export const requestLogout =
-  ({ afterSuccess, isExpired }: Logout = {}): AsyncAction =>
+  ({ afterSuccess, isExpired = false }: Logout = {}): AsyncAction =>
   async (dispatch, getState) => {
     let notified: Promise<unknown> | undefined;
     const signOut = async () => {
       dispatch(slice.logout.request());
       const session = isExpired ? undefined : await detachSession();
       if (session) notified = notifySignOut(session, Boolean(getState().auth.ghostId));
-      const isForgotten = isExpired === undefined ? session !== undefined : !isExpired;
-      await dispatch(endLocalSession(isForgotten));
+      await dispatch(endLocalSession(!isExpired));
     };
     signingOut ??= signOut().finally(() => {
       signingOut = undefined;

@@ -127,7 +127,7 @@ test('a renter who logs out just after the session has expired leaves nothing be
   await signIn(app, 'ada');
   await leaveThings(app);
   unsetToken();
-  await app.dispatch(requestLogout({ isExpired: false }));
+  await app.dispatch(requestLogout());
   expect(await thingsLeft(app)).toEqual({ store: false, device: false, scans: false });
 });
 
