@@ -1,4 +1,5 @@
-import { forgetRequests, setToken, unsetToken } from '@/core/api/http';
+import { setToken, unsetToken } from '@/core/api/http';
+import { forgetRequests } from '@/core/api/perRenter';
 import { history } from '@/core/navigation/history';
 import { connectHistory } from '@/core/navigation/router';
 import { postReCategorisationStatus } from '@/features/budget-tracker/api';

@@ -5,6 +5,7 @@ import { apiUrl } from '../config';
 import { ExpectedError, failureWith, isGatewayStatus, isSilent, isUnanswered, silentError, statusOf } from './failures';
 import { watchWrite } from './rereads';
 import { navigationCount } from '../navigation/router';
+import { perRenter } from './perRenter';
 import { errors } from '../texts/errors';
 import { makeQuery } from '../navigation/query';
 import { readRecord } from '../storage';
@@ -13,7 +14,8 @@ import { readRecord } from '../storage';
 export const baseUrl = apiUrl;
 
 export const appVersion = '2.166.0';
-const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
+/** The `x-src` header. */
+export const source = isAndroid ? 'vosta-android' : isIos ? 'vosta-ios' : isWeb ? 'cloudfront-vosta' : 'unknown';
 
 type Reply = { success?: boolean; data?: unknown; error?: ApiError; code?: string };
 
@@ -21,8 +23,6 @@ type Reply = { success?: boolean; data?: unknown; error?: ApiError; code?: strin
 type Session = { token: string; calls: Set<(failure: Error) => void> };
 
 let session: Session | undefined;
-/** Stands for whoever uses the device, signed in or not. */
-let owner = {};
 let ghostId: string | undefined;
 /** After a 401, until the app has reacted. */
 let hasExpired = false;
@@ -48,21 +48,6 @@ export const unsetToken = endSession;
 
 /** An opaque handle, for checking later whether the session has changed. */
 export const currentSession = (): object | undefined => session;
-
-/** Holds a value until its renter signs out or somebody else signs in. An expired session keeps it, as it does drafts. */
-export const perRenter = <Value>(start: () => Value) => {
-  const values = new WeakMap<object, Value>();
-  return () => {
-    const value = values.get(owner) ?? start();
-    values.set(owner, value);
-    return value;
-  };
-};
-
-/** Forgets what the renter's requests have left in memory. */
-export const forgetRequests = () => {
-  owner = {};
-};
 
 export const setGhostId = (id?: string) => {
   ghostId = id;
@@ -180,7 +165,7 @@ const call = async <Result>(method: string, path: string, body?: object, timeout
   );
   const { status } = response;
   if (status === 503) {
-    // A late one mustn't take away the page that the renter has come back to.
+    // A late answer from before the outage mustn't take away the page that the renter has come back to.
     if (outages === earlierOutages) {
       outages += 1;
       onServerUnavailable?.();
@@ -277,7 +262,7 @@ export const patch = sender('PATCH');
 export const postRead = <Result>(path: string, body: object = {}) => call<Result>('POST', path, body);
 
 /** A deletion that isn't repeated, and after which the screens read nothing again. */
-export const delOnce = (path: string, body: object) => call('DELETE', path, body);
+export const delUnwatched = (path: string, body: object) => call('DELETE', path, body);
 
 /** A deletion whose path names no record, for `deleteOnce`. */
 export const deleteUnnamed = sender('DELETE');
@@ -303,42 +288,3 @@ export const del = <Result>(path: string, body: object = {}) => {
     remove().catch((failure: unknown) => (isUnanswered(failure) ? remove() : Promise.reject(failure))),
   );
 };
-
-/** The error message of an aborted upload; callers don't show it. */
-export const abortRequestError = 'abort request error';
-
-/** The error message of an upload that ended without a response. */
-export const connectionLostError = 'The connection was lost. Please upload this file again.';
-
-type Upload = {
-  url: string;
-  /** The storage service's fields, followed by the file. */
-  data: FormData;
-  fileName: string;
-  onProgress: (percent: number, fileName: string) => void;
-  onSetAbortFunc: (abort: () => void, fileName: string) => void;
-};
-
-/** Uploads a file directly to a presigned storage URL. */
-export const postFileWithProgress = ({ url, data, fileName, onProgress, onSetAbortFunc }: Upload) =>
-  new Promise<void>((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.open('POST', url);
-    request.setRequestHeader('Cache-Control', 'default');
-    request.setRequestHeader('x-src', source);
-    let isStopped = false;
-    const stop = () => {
-      isStopped = true;
-      request.abort();
-    };
-    onSetAbortFunc(stop, fileName);
-    request.upload.addEventListener('progress', ({ loaded, total }) =>
-      onProgress(Math.round((loaded * 100) / total), fileName),
-    );
-    request.addEventListener('loadend', () => {
-      if (request.status === 204) resolve();
-      else if (isStopped) reject(new ExpectedError(abortRequestError));
-      else reject(new ExpectedError(request.status ? String(request.status) : connectionLostError));
-    });
-    request.send(data);
-  });

@@ -1,7 +1,8 @@
 import { navigationCount } from '../navigation/router';
 import { isSilent, reportUnexpected, statusOf } from './failures';
-import { perRenter, wasReadAfter } from './http';
-import { countWrite } from './rereads';
+import { wasReadAfter } from './http';
+import { perRenter } from './perRenter';
+import { countWrite } from './sentWork';
 
 type Once<Result, Before> = {
   /** Tells a retry from another request, for example the path and the body. */

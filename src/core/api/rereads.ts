@@ -1,4 +1,5 @@
 import { isUnanswered, reportUnexpected, statusOf } from './failures';
+import { countWrite } from './sentWork';
 import { navigationCount } from '../navigation/router';
 
 const RETRY_MS = 5000;
@@ -19,18 +20,9 @@ export const keepFresh = (read: Reread, showFailure: ShowFailure) => {
   return () => void mountedReads.delete(read);
 };
 
-let sentWrites = 0;
 let savedWrites = 0;
 let doubtfulWrites = 0;
 let isRereading = false;
-
-/** Tells whether work has sent a write, which may still be under way. */
-export const sentWriteCount = () => sentWrites;
-
-/** For a write that a read precedes: it can't be called off any more. */
-export const countWrite = () => {
-  sentWrites += 1;
-};
 
 /** Tells whether a result is older than the last successful write. */
 export const savedWriteCount = () => savedWrites;

@@ -38,14 +38,6 @@ export const replace =
     if (getState().router.location.pathname !== path) dispatch(callHistory({ method: 'replace', args: [path, state] }));
   };
 
-export const go =
-  (steps: number): Thunk =>
-  (dispatch) => {
-    dispatch(callHistory({ method: 'go', args: [steps] }));
-  };
-
-export const goForward = () => go(1);
-
 // Going back is asynchronous in the browser: a second tap before it completes would leave the app.
 let leavingAt: number | undefined;
 
@@ -59,7 +51,7 @@ export const goBack =
       return;
     }
     leavingAt = navigationCount();
-    dispatch(go(-steps));
+    dispatch(callHistory({ method: 'go', args: [-steps] }));
   };
 
 /**

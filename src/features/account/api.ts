@@ -1,5 +1,5 @@
 import { failureWith, isSilent, isUnanswered, statusOf } from '@/core/api/failures';
-import { currentSession, delOnce, detachSession, get } from '@/core/api/http';
+import { currentSession, delUnwatched, detachSession, get } from '@/core/api/http';
 import { errors } from '@/core/texts/errors';
 import { readLoginData } from '@/state/shared/session/loginData';
 import type { DeleteReason } from './deleteForm';
@@ -24,7 +24,7 @@ export const deleteUser = async (body: Deletion) => {
   const detached = await detachSession();
   if (!owner || !detached || !doubtful.has(owner)) {
     try {
-      await delOnce(ACCOUNT, body);
+      await delUnwatched(ACCOUNT, body);
       return;
     } catch (failure) {
       if (!owner || !detached || !isUnanswered(failure)) throw failure;

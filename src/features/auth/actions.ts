@@ -10,7 +10,7 @@ import {
   showFailure,
   statusOf,
 } from '@/core/api/failures';
-import { perRenter } from '@/core/api/http';
+import { perRenter } from '@/core/api/perRenter';
 import { SubmissionError, changeField, setFormErrors, selectFieldValue, selectForm, touch } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { replace } from '@/core/navigation/actions';

@@ -1,12 +1,16 @@
 import { ExpectedError } from '@/core/api/failures';
-import { abortRequestError, postFileWithProgress, setToken } from '@/core/api/http';
+import { setToken } from '@/core/api/http';
+import { abortRequestError, postFileWithProgress } from '@/core/api/postFile';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { hostToasts } from '@/core/toasts';
 import { inStore } from '@/ui/testing/inStore';
 import { clearFileUpload, getFile, uploadFile } from './actions';
 import type { UploadOptions } from './actions';
 
-jest.mock('@/core/api/http', () => ({ ...jest.requireActual('@/core/api/http'), postFileWithProgress: jest.fn() }));
+jest.mock('@/core/api/postFile', () => ({
+  ...jest.requireActual('@/core/api/postFile'),
+  postFileWithProgress: jest.fn(),
+}));
 
 const toast = jest.fn();
 hostToasts(toast);

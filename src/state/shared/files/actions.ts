@@ -1,5 +1,6 @@
 import { ExpectedError, showFailure, silentError } from '@/core/api/failures';
-import { abortRequestError, connectionLostError, currentSession } from '@/core/api/http';
+import { currentSession } from '@/core/api/http';
+import { abortRequestError, connectionLostError } from '@/core/api/postFile';
 import { load, send } from '@/core/api/requests';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import type { AsyncAction, Thunk } from '@/core/store';

@@ -1,5 +1,6 @@
 import { ExpectedError } from '@/core/api/failures';
-import { abortRequestError, get, postFileWithProgress, postRead } from '@/core/api/http';
+import { get, postRead } from '@/core/api/http';
+import { abortRequestError, postFileWithProgress } from '@/core/api/postFile';
 import { path } from '@/core/navigation/match';
 import type { PickedFile } from '../../fileUpload';
 import { mimeTypeOf } from './fileTypes';

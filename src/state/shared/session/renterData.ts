@@ -1,4 +1,4 @@
-import { forgetRequests } from '@/core/api/http';
+import { forgetRequests } from '@/core/api/perRenter';
 import { androidPackageName } from '@/core/config';
 import { forgetForms } from '@/core/forms/forms';
 import { history, isReloaded, ownerOf, setOwner } from '@/core/navigation/history';
