@@ -1,4 +1,4 @@
-import { failureWith, reportUnexpected } from '@/core/api/failures';
+import { failureWith, reportUnexpected, silentError } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
@@ -110,16 +110,27 @@ const placeOrder =
     const { remote, request, isPaymentDue } = orderKinds[kind];
     const page = navigationCount();
     const code = purchase.subscriptionCode;
-    const place = async (sent: api.PlanOrder) => {
-      const response = await once({
+    const place = async (asked: api.PlanOrder): Promise<SubscriptionOrder> => {
+      const { order, sent } = await once({
         // Without the price: two prices of a plan must not both be charged.
         key: ['plan', code],
-        send: () => request(sent),
+        send: async () => ({ order: await request(asked), sent: asked }),
         // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
-        before: async () => currentPlan(getState()) !== code,
-        check: async (isNewPlan) => isNewPlan && findLostOrder(code),
+        before: async () => ({ isNewPlan: currentPlan(getState()) !== code, sent: asked }),
+        check: async (earlier) => {
+          const found = earlier.isNewPlan && (await findLostOrder(code));
+          if (found) return { order: found, sent: earlier.sent };
+          // What is sent next.
+          earlier.sent = asked;
+          return undefined;
+        },
       });
-      return checkOrder(response, isPaymentDue(response));
+      checkOrder(order, isPaymentDue(order));
+      if (sent.priceId === asked.priceId) return order;
+      // An earlier order for the plan's other price was still open. Before its checkout nothing is charged.
+      if (isPaymentDue(order)) return place(asked);
+      dispatch(replace('/account/subscription'));
+      throw silentError('The plan was bought at its other price');
     };
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId = '', url, isRTStarted } = order;
