@@ -11,6 +11,7 @@ import { Error as ErrorLine } from '@/ui/Error';
 import { P, Subtitle } from '@/ui/Text';
 import { PersonProfile } from '@/ui/connections/PersonProfile';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
+import { useDialogKey } from '@/ui/dialogs/useDialogKey';
 import { createStyles } from '@/ui/theme';
 import { connectRenter, declineRenter } from '../renterActions';
 
@@ -66,6 +67,7 @@ export const ConnectionRequestDialog = ({ guaranteedRenter, closeDialog, onDecli
   const [failed, setFailed] = useState({ id: '', message: '' });
   const renter = guaranteedRenter ?? unseen;
   const id = renter?.id ?? '';
+  const key = useDialogKey(id);
 
   const close = () => {
     if (isLoading) return;
@@ -77,6 +79,7 @@ export const ConnectionRequestDialog = ({ guaranteedRenter, closeDialog, onDecli
   const decline = () => (onDecline ? onDecline(id).then(closeDialog) : dispatch(declineRenter(id)).catch(showFailure));
   return (
     <CentrallyLocatedDialog
+      key={key}
       isVisible={renter !== undefined}
       isQueued
       isLoading={isLoading}

@@ -9,6 +9,7 @@ import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { P, PrimaryText } from '@/ui/Text';
 import { CentrallyLocatedDialog } from '@/ui/dialogs/CentrallyLocatedDialog';
+import { useDialogKey } from '@/ui/dialogs/useDialogKey';
 import { createStyles } from '@/ui/theme';
 import { permissionRequest as texts } from '../texts';
 import { PartnerLogo } from './PartnerLogo';
@@ -35,8 +36,10 @@ export const PermissionDialog = ({ request, isQueued, onConnect, onClose, second
   const url = useAppSelector((state) => state.publicLeasecard.publicLeasecardUrl);
   const [isLinkEnabled, setLinkEnabled] = useState(true);
   const partnerName = request?.partnerName ?? '';
+  const key = useDialogKey(request?.requestId);
   return (
     <CentrallyLocatedDialog
+      key={key}
       isVisible={request !== undefined}
       isQueued={isQueued}
       label={`${texts.connectTo} ${partnerName}`}

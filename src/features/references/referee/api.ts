@@ -23,12 +23,15 @@ export type Signed<Body> = Body & { token: string };
 export const getReferenceByToken = (kind: Kind, token: string) =>
   get<RefereeRequest>(path('/:root/by-token/:token', { root: `${kind}-reference`, token }));
 
-/** The first answer uses up the token, so after a lost response a token that is gone means that it arrived. */
+/**
+ * The first answer uses up the token, so after a lost response a token that is gone means that it arrived. A corrected
+ * answer is another one: it didn't.
+ */
 const answerOnce =
   <Body>(step: 'confirm' | 'reject') =>
   (kind: Kind, id: string, body: Signed<Body>) =>
     once<unknown>({
-      key: [kind, body.token],
+      key: [kind, step, body],
       send: () => post(path('/:root/:id/:step', { root: `${kind}-reference`, id, step }), body),
       check: () =>
         getReferenceByToken(kind, body.token).then(
