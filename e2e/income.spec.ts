@@ -53,6 +53,8 @@ test.describe('a new renter', () => {
       .getByRole('button', { name: /^(Yes|Delete)/ })
       .click();
     await expect(page.getByText('three.gif')).toBeHidden();
+    // In place of the button that is gone.
+    await expect(page.locator('h1, h2').and(page.locator(':focus'))).toBeVisible();
     await button(page, 'Submit').click();
 
     // The amount had no frequency yet, so it couldn't be saved.
@@ -154,6 +156,16 @@ test.describe('a renter with a bank and a verified job', () => {
   test('is warned before an edit, and submits the amount typed a moment ago', async ({ page, sandbox }) => {
     await page.goto('/income');
     await page.getByText('Holloway Design').click();
+    // The Tab key may pass through the field.
+    await page.getByTestId('income_edit').press('Tab');
+    await expect(amount(page)).toBeFocused();
+    await page.keyboard.press('7');
+    await page.getByTestId('warning-cancel').press('Enter');
+    await expect(amount(page)).toBeFocused();
+    await expect(amount(page)).toHaveValue('34,500');
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('dialog')).toBeHidden();
+
     await amount(page).click();
     await page.getByTestId('warning-cancel').click();
     await expect(page.getByRole('dialog')).toBeHidden();

@@ -11,6 +11,8 @@ const addSaving = async (page: Page, type: string, amount: string) => {
   await page.getByTestId('source_name').fill('Deposit fund');
   await page.getByTestId('source_type').getByRole('combobox').selectOption(type);
   await page.getByTestId('source_save_button').click();
+  // The heading comes with the data.
+  await expect(page.getByRole('heading', { name: 'Deposit fund' })).toBeFocused();
   await page.getByTestId('saving_salary').fill(amount);
 };
 

@@ -1,9 +1,11 @@
 import { addressToString } from '@/core/domain/formatAddress';
 import type { FoundAddress } from '@/state/types/address';
 import { FontIcon } from '@/ui/FontIcon';
+import { LiveRegion } from '@/ui/LiveRegion';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { createStyles, useTheme } from '@/ui/theme';
+import { addressSearch as texts } from './texts';
 
 type Props = {
   addresses: readonly FoundAddress[];
@@ -23,21 +25,28 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.divider,
   },
   address: { flex: 1, color: theme.black },
+  // Only for screen readers.
+  count: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 }));
 
-/** The rows of a postcode lookup. */
+/** The rows of a postcode lookup. Keep it mounted while there are none, so that their number is announced. */
 export const AddressResults = ({ addresses, onPress, testID = 'address-result' }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
-  return addresses.map((address, index) => {
-    const line = addressToString(address);
-    return (
-      <Touchable key={index} label={line} testID={testID} onPress={() => onPress(address)} style={styles.row}>
-        <FontIcon name="location" size={20} color={theme.greyPrimary} />
-        <P testID={index ? 'suggested-address' : undefined} style={styles.address}>
-          {line}
-        </P>
-      </Touchable>
-    );
-  });
+  return (
+    <>
+      <LiveRegion style={styles.count}>{addresses.length > 0 && <P>{texts.found(addresses.length)}</P>}</LiveRegion>
+      {addresses.map((address, index) => {
+        const line = addressToString(address);
+        return (
+          <Touchable key={index} label={line} testID={testID} onPress={() => onPress(address)} style={styles.row}>
+            <FontIcon name="location" size={20} color={theme.greyPrimary} />
+            <P testID={index ? 'suggested-address' : undefined} style={styles.address}>
+              {line}
+            </P>
+          </Touchable>
+        );
+      })}
+    </>
+  );
 };

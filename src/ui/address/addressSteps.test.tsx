@@ -24,7 +24,8 @@ test('a failed lookup can be repeated; a result replaces the manual link and is 
   const found = { ...place, id: 'a', line1: '10 High St', flatNumber: '2', houseNumber: '10', countyName: 'Yorkshire' };
   const { body } = await respond(calls, '/lookup-address', [found]);
   expect(body).toMatchObject({ address: { postCode: 'LS1 4AP' } });
-  await fireEvent.press(await screen.findByText('10 High St, Leeds, LS1 4AP'));
+  expect(await screen.findByText('1 address found')).toBeTruthy();
+  await fireEvent.press(screen.getByText('10 High St, Leeds, LS1 4AP'));
   expect(hideErrors).toHaveBeenCalled();
   expect(onSelect).toHaveBeenCalledWith(whole);
   expect(screen.queryByText('Enter address manually')).toBeNull();

@@ -1,6 +1,9 @@
+import { counted } from '@/core/formatters';
+
 export const addressSearch = {
   title: 'Search for your address',
   placeholder: 'Type your UK postcode here',
+  found: (count: number) => `${counted(count, 'address', 'addresses')} found`,
   noResults: {
     startTyping: 'Start typing your UK Postcode to see your results',
     noResults: 'No Results',

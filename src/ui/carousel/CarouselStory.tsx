@@ -55,7 +55,7 @@ export const CarouselStory = (props: Props) => {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const [isClosed, setClosed] = useState(false);
   const inset = use(WindowInset);
-  const { isHeld, pageProps, barProps } = useStoryHold();
+  const { isHeld, pageProps, headerProps } = useStoryHold();
   const barCount = Math.max(noOfIndex ?? slides.length, 1);
   const pages = slides.slice(0, barCount);
   const count = Math.max(pages.length, 1);
@@ -90,7 +90,7 @@ export const CarouselStory = (props: Props) => {
         index={selectedIndex}
         count={count}
         onTurn={turnTo}
-        barProps={barProps}
+        headerProps={headerProps}
       >
         {Array.from({ length: barCount }, (_, viewIndex) => (
           <StoryProgressBarView

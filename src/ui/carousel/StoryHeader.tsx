@@ -15,7 +15,7 @@ type Props = {
   index: number;
   count: number;
   onTurn: (index: number) => void;
-  barProps: ViewProps;
+  headerProps: ViewProps;
   /** The bars. */
   children: ReactNode;
 };
@@ -42,12 +42,12 @@ export const StoryHeader = ({
   index,
   count,
   onTurn,
-  barProps,
+  headerProps,
   children,
 }: Props) => {
   const theme = useTheme();
   return (
-    <View style={styles.header}>
+    <View {...headerProps} style={styles.header}>
       <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
       <View style={styles.row}>
         {headingText ? (
@@ -72,7 +72,6 @@ export const StoryHeader = ({
         />
       </View>
       <View
-        {...barProps}
         {...arrowKeys(index, count, onTurn)}
         accessible
         tabIndex={0}

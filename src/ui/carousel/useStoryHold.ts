@@ -6,8 +6,8 @@ export type StoryHold = {
   isHeld: boolean;
   /** For the view around the pages. */
   pageProps: ViewProps;
-  /** For the row of bars. */
-  barProps: ViewProps;
+  /** For the header. */
+  headerProps: ViewProps;
 };
 
 const MAX_HOLD_TIME = 100_000;
@@ -33,6 +33,6 @@ export const useStoryHold = (): StoryHold => {
   return {
     isHeld: isTouched || hasScreenReader,
     pageProps: { onTouchStart: () => setTouched(true), onTouchEnd: release, onTouchCancel: release },
-    barProps: {},
+    headerProps: {},
   };
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StoryHold } from './useStoryHold';
 
-/** Holds a story while the pointer is over its pages, or the keyboard's focus is on them or on the bars. */
+/** Holds a story while the pointer is over its pages, or the keyboard's focus is on them or in the header. */
 export const useStoryHold = (): StoryHold => {
   const [isHovered, setHovered] = useState(false);
   const [isFocused, setFocused] = useState(false);
@@ -15,6 +15,6 @@ export const useStoryHold = (): StoryHold => {
     isHeld: isHovered || isFocused,
     // A story that opens under the pointer is moved over, but never entered.
     pageProps: { ...focus, onPointerEnter: hold, onPointerMove: hold, onPointerLeave: () => setHovered(false) },
-    barProps: focus,
+    headerProps: focus,
   };
 };

@@ -1,9 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
-import { navigationCount } from '@/core/navigation/router';
 import { elementOf } from '@/ui/element';
-import { focusHeading } from '@/ui/page/heading';
+import { focusHeading, isNewPage } from '@/ui/page/heading';
 
 /** Whether the focus is on an element that isn't inert. */
 const isFocusHeld = () => {
@@ -13,6 +12,10 @@ const isFocusHeld = () => {
 
 export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: boolean, takesFocus = false) => {
   const last = useRef<HTMLElement | null>(null);
+  /** Around `last`. A range keeps its place when what is in it is removed. */
+  const place = useRef<Range>(undefined);
+  /** The focus is to come here, as soon as something can take it. */
+  const isDue = useRef(takesFocus);
 
   // Track the focus continuously: by the time this view is covered, the new dialog may already have taken it.
   useLayoutEffect(() => {
@@ -20,9 +23,20 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
     if (!element) return undefined;
     const onFocusIn = ({ target }: { target: EventTarget | null }) => {
       last.current = target as HTMLElement;
+      const range = document.createRange();
+      range.selectNode(last.current);
+      place.current = range;
+      isDue.current = false;
     };
     const leave = ({ relatedTarget }: FocusEvent) => {
-      if (!relatedTarget && !element.inert) last.current = null;
+      const control = last.current;
+      if (relatedTarget || element.inert || !control) return;
+      // Browsers also report a control that is being disabled or removed, which the renter hasn't left.
+      queueMicrotask(() => {
+        if (last.current !== control) return;
+        if (control.isConnected && !control.matches(':disabled')) last.current = null;
+        else isDue.current = true;
+      });
     };
     if (element.contains(document.activeElement)) onFocusIn({ target: document.activeElement });
     element.addEventListener('focusin', onFocusIn);
@@ -38,15 +52,22 @@ export const useFocusTrap = (view: RefObject<HostInstance | null>, isReachable: 
     if (element) element.inert = !isReachable;
   }, [view, isReachable]);
 
-  const moves = useRef(0);
   useEffect(() => {
     const element = elementOf(view);
-    if (!isReachable) moves.current = navigationCount();
-    if (!isReachable || !element || isFocusHeld()) return;
-    if (last.current?.isConnected) last.current.focus({ preventScroll: true });
-    else if (takesFocus) element.focus({ preventScroll: true });
-    // The dialog navigated away, so the previously focused element is gone.
-    else if (navigationCount() !== moves.current) focusHeading(element);
+    if (!isReachable) isDue.current = true;
+    if (!isReachable || !element) return undefined;
+    const restore = () => {
+      const isLost = isDue.current || isNewPage() || last.current?.isConnected === false;
+      if (!isLost || isFocusHeld()) return;
+      if (last.current?.isConnected) last.current.focus({ preventScroll: true });
+      else if (takesFocus) element.focus({ preventScroll: true });
+      else focusHeading(element, place.current);
+    };
+    restore();
+    // A press can remove the pressed control or disable it for a while, and a page's heading can come with its data.
+    const observer = new MutationObserver(restore);
+    observer.observe(element, { subtree: true, childList: true, attributeFilter: ['disabled'] });
+    return () => observer.disconnect();
   }, [view, isReachable, takesFocus]);
 };
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { navigationCount } from '@/core/navigation/router';
@@ -23,7 +23,8 @@ let hasHadFocus = false;
 document.addEventListener('focusin', () => (hasHadFocus = true), { once: true });
 
 export const useFocusOnHeading = (page: RefObject<HostInstance | null>) => {
-  useEffect(() => {
+  // A layout effect comes before `useFocusTrap` misses the focus: a wizard's step has a heading of its own.
+  useLayoutEffect(() => {
     const element = elementOf(page);
     const isLost = !document.activeElement || document.activeElement === document.body;
     // While the document loads, which can take several pages, leave the focus where the browser puts it.

@@ -6,16 +6,18 @@ import type { EvidenceKind } from '@/state/itemVerification';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { runHandler } from '@/ui/runHandler';
 import { dialog, warnings } from '../texts';
+import { useBeforeEdit } from './useBeforeEdit';
 
 /** Asks, once a visit, before a verified item is changed. Render a `WarnDialog` with the result. */
 export const useWarnModal = (status = '') => {
-  const [pending, setPending] = useState<{ run: () => unknown }>();
+  const [pending, setPending] = useState<{ run?: () => unknown; isTyping?: boolean }>();
   const [isWarnWasShown, setWasShown] = useState(false);
   const isGuarded = approveStatuses.includes(status) && !isWarnWasShown;
+  const beforeEdit = useBeforeEdit();
 
-  // Blurs the field before the dialog opens. Otherwise "Cancel" would return the focus to it, which asks again.
+  // Blurs a tapped field before the dialog opens. Otherwise "Cancel" would return the focus to it, which asks again.
   useLayoutEffect(() => {
-    if (pending) Keyboard.dismiss();
+    if (pending && !pending.isTyping) Keyboard.dismiss();
   }, [pending]);
 
   return {
@@ -26,8 +28,10 @@ export const useWarnModal = (status = '') => {
     /** Wraps an action. Without one, as a field's `onFocus`, it only asks. */
     checkForWarning:
       <Args extends unknown[]>(action?: (...args: Args) => unknown) =>
-      (...args: Args): unknown =>
-        isGuarded ? setPending({ run: () => action?.(...args) }) : action?.(...args),
+      (...args: Args): unknown => {
+        if (!isGuarded) return action?.(...args);
+        return action ? setPending({ run: () => action(...args) }) : beforeEdit((isTyping) => setPending({ isTyping }));
+      },
     continueWarning: async () => {
       setWasShown(true);
       await runHandler(pending?.run);
