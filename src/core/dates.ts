@@ -78,8 +78,9 @@ export const getDateByFormat = (text: string | null | undefined, pattern: string
   return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', CURRENT_YEAR));
 };
 
-const toDate = (value: DateValue) => {
-  if (typeof value !== 'string') return value;
+/** A date that the back end has left out is an invalid one. */
+const toDate = (value?: DateValue | null) => {
+  if (typeof value !== 'string') return value ?? new Date(NaN);
   // JavaScript engines differ in how they parse impossible days.
   const isDay = /^\d{4}-\d\d-\d\d$/.test(value);
   return (isDay && getDateByFormat(value, DATE_FORMAT_DASHED)) || new Date(value);

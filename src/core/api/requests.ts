@@ -80,17 +80,20 @@ export const load =
     const work = async () => {
       // Deferred by a microtask, so that the run is registered before it can fail.
       await undefined;
-      let result: Result;
       try {
-        result = await call(...args);
+        const result = await call(...args);
+        if (isNewest()) {
+          // In here, so that a record that the slice can't take offers a retry, too.
+          dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
+          return result;
+        }
       } catch (failure) {
-        if (!isNewest()) return follow();
-        report(dispatch, remote, failure, args);
-        throw failure;
+        if (isNewest()) {
+          report(dispatch, remote, failure, args);
+          throw failure;
+        }
       }
-      if (!isNewest()) return follow();
-      dispatch(remote.success(result, ...(args as unknown as never[])) as Action);
-      return result;
+      return follow();
     };
     dispatch(remote.request() as Action);
     const run: Run = { args, outcome: work(), savedWrites: savedWriteCount() };

@@ -22,11 +22,12 @@ const judgements = (count?: number | null, value?: number) => (value ? `${count 
 
 /** Formats a credit check's figures for display. */
 export const formatCreditCheck = <Figures extends CreditFigures>(
-  figures = {} as Figures,
+  sent?: Figures | null,
   texts: Partial<CreditFindings> = {},
 ): Omit<Figures, keyof ShownCreditFigures> & ShownCreditFigures => {
-  const { lastCheck = new Date(), nextCheck = new Date() } = figures;
-  const days = daysBetween(lastCheck, nextCheck);
+  const figures = sent ?? ({} as Figures);
+  const lastCheck = figures.lastCheck ?? new Date();
+  const days = daysBetween(lastCheck, figures.nextCheck ?? new Date());
   return {
     ...figures,
     lastCheck: formatDate(lastCheck, DATE_FORMAT),
