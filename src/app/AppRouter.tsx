@@ -4,7 +4,7 @@ import { reportUnexpected } from '@/core/api/failures';
 import { useLocation } from '@/core/navigation/query';
 import { useOnMount } from '@/core/useOnMount';
 import { useAppSelector } from '@/core/store';
-import { isNative } from '@/platform/os';
+import { hasTouch } from '@/platform/os';
 import { Routes } from '@/ui/Routes';
 import { Shield } from '@/ui/Shield';
 import { PageLock } from '@/ui/page/PageLock';
@@ -37,8 +37,7 @@ export const AppRouter = () => {
       <PageLock>
         <Routes routes={routes} prefetch={pathsToPrefetch(isAuthenticated, location.pathname)} />
       </PageLock>
-      {/* Browsers tell a double tap by its timing: see ./doubleTaps. */}
-      {isNative && <Shield key={location.key} />}
+      {hasTouch && <Shield key={location.key} />}
     </>
   );
 };

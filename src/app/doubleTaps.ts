@@ -1,14 +1,37 @@
 import { navigationCount } from '@/core/navigation/router';
 
-const DOUBLE_TAP_MS = 300;
-let last = { navigations: 0, at: -Infinity };
+const DOUBLE_TAP_MS = 500;
+/** The second tap lands within a finger's width of the first. */
+const REACH = 30;
 
-// On touch screens `detail` often stays 1 for a second tap, so compare timestamps there.
+const tapOf = ({ target, timeStamp, clientX, clientY }: MouseEvent) => ({
+  /** The page or a dialog. */
+  layer: (target as Element).closest('main, [role="dialog"]'),
+  control: (target as Element).closest('a, button, [role="button"], [role="link"]'),
+  navigations: navigationCount(),
+  at: timeStamp,
+  x: clientX,
+  y: clientY,
+});
+type Tap = ReturnType<typeof tapOf>;
+
+let last: Tap | undefined;
+
+const isDouble = (tap: Tap, before: Tap) =>
+  tap.at - before.at < DOUBLE_TAP_MS && Math.hypot(tap.x - before.x, tap.y - before.y) < REACH;
+
 const onClick = (event: MouseEvent) => {
-  const { detail, pointerType, timeStamp } = event as PointerEvent;
-  const isSecond = detail > 1 || (pointerType === 'touch' && timeStamp - last.at < DOUBLE_TAP_MS);
-  if (!isSecond || last.navigations === navigationCount()) {
-    last = { navigations: navigationCount(), at: timeStamp };
+  const tap = tapOf(event);
+  const before = last;
+  // On touch screens `detail` often stays 1 for a second tap, so compare time and place there.
+  const isTouch = (event as PointerEvent).pointerType === 'touch';
+  const isSecond = before && (event.detail > 1 || (isTouch && isDouble(tap, before)));
+  const isElsewhere =
+    before?.navigations !== tap.navigations ||
+    before.layer !== tap.layer ||
+    (tap.control && before.control !== tap.control);
+  if (!isSecond || !isElsewhere) {
+    last = tap;
     return;
   }
   event.preventDefault();
@@ -16,6 +39,7 @@ const onClick = (event: MouseEvent) => {
 };
 
 /**
- * Swallows the second tap of a double tap whose first tap navigated, so that it can't press something on the new page.
+ * Swallows the second tap of a double tap if something else has come under the finger: a new page, what a dialog had
+ * covered, or the next row of a list.
  */
 export const guardDoubleTaps = () => window.addEventListener('click', onClick, true);

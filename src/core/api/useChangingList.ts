@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isSilent } from './failures';
 import { useLoad } from './useLoad';
 import { useAppDispatch } from '../store';
 import type { AsyncAction } from '../store';
+import { wait } from '../wait';
+
+/** The next entry may have moved up under the finger, and a tap may still be meant for the one before. */
+const TAP_GUARD_MS = 500;
 
 /**
  * `useLoad` for a list whose entries the renter changes. `change` runs an action and reloads, also after a failure; the
@@ -12,9 +16,15 @@ export const useChangingList = (action: () => AsyncAction<unknown>) => {
   const dispatch = useAppDispatch();
   const page = useLoad(action);
   const [busyId, setBusyId] = useState<string>();
+  const newest = useRef(0);
 
   const change = (id: string, changeEntry: (id: string) => AsyncAction<unknown>) => {
     setBusyId(id);
+    newest.current += 1;
+    const own = newest.current;
+    const release = () => {
+      if (own === newest.current) setBusyId(undefined);
+    };
     const reloadAndFail = async (failure: unknown) => {
       // An outage or an expired session takes the page away.
       if (!isSilent(failure)) await page.onRetry();
@@ -22,7 +32,7 @@ export const useChangingList = (action: () => AsyncAction<unknown>) => {
     };
     return dispatch(changeEntry(id))
       .then(page.onRetry, reloadAndFail)
-      .finally(() => setBusyId(undefined));
+      .finally(() => void wait(TAP_GUARD_MS).then(release));
   };
   return { load: { ...page, isKnown: busyId !== undefined }, busyId, change };
 };

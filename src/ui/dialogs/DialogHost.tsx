@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import type { HostInstance } from 'react-native';
-import { isAndroid } from '@/platform/os';
+import { hasTouch, isAndroid } from '@/platform/os';
 import { constants } from '@/core/theme';
 import { Boundary } from '@/ui/Boundary';
 import { WindowInset } from '@/ui/page/bottomInset';
@@ -167,6 +167,7 @@ export const DialogHost = ({ children, onModalVisible }: Props) => {
       {layers.map((layer) => (
         <LayerView key={layer.id} layer={layer} isTop={layer === top} />
       ))}
+      {hasTouch && <Shield key={top?.id ?? 'page'} />}
       <ToastHost />
     </View>
   );
