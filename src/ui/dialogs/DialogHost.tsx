@@ -7,7 +7,7 @@ import { constants } from '@/core/theme';
 import { Boundary } from '@/ui/Boundary';
 import { WindowInset } from '@/ui/page/bottomInset';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { Shield } from '@/ui/Shield';
+import { LONG_SHIELD_MS, Shield } from '@/ui/Shield';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
@@ -65,9 +65,6 @@ const Backdrop = ({ props, size, isLocked }: BackdropProps) => {
     </Movement>
   );
 };
-
-/** How long an automatically opened dialog ignores taps, which were probably meant for the page. */
-const TAP_GUARD_MS = 600;
 
 const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => {
   const styles = useStyles();
@@ -134,7 +131,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
           </Movement>
         </View>
       </View>
-      {props.isQueued && <Shield duration={TAP_GUARD_MS} />}
+      {props.isQueued && <Shield duration={LONG_SHIELD_MS} />}
     </View>
   );
 };

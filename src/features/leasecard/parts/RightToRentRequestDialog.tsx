@@ -5,6 +5,7 @@ import { CTA } from '@/core/texts/CTA';
 import { reviewRtrRequest } from '@/state/shared/statuses/actions';
 import { P } from '@/ui/Text';
 import { PictureDialog } from '@/ui/dialogs/PictureDialog';
+import { useDialogKey } from '@/ui/dialogs/useDialogKey';
 import { rightToRentRequest as texts } from '../texts';
 
 /** Shows an agent's right-to-rent request. Closing it in any way marks the request as seen. */
@@ -15,6 +16,8 @@ export const RightToRentRequestDialog = () => {
   const requests = useAppSelector((state) => state.statuses.passport.rightToRentPendingRequests);
   const request = requests.find(({ id, isReviewed }) => isReviewed === false && !seen.includes(id));
 
+  const key = useDialogKey(request?.id);
+
   const review = () => {
     if (request) void dispatch(reviewRtrRequest(request.id));
   };
@@ -24,6 +27,7 @@ export const RightToRentRequestDialog = () => {
   };
   return (
     <PictureDialog
+      key={key}
       isVisible={request !== undefined}
       isQueued
       onClose={review}
