@@ -130,7 +130,7 @@ export const planOf = (me: Me, world: World): Plan | undefined => {
 };
 
 /** Every charge so far, oldest first. A plan is charged until it ends or the next one starts. */
-export const paymentsOf = (me: Me, world: World): SubscriptionPayment[] =>
+export const paymentsOf = (me: Me, world: World) =>
   paidPurchases(me, world).flatMap((purchase, index, all) => {
     const end = Math.min(purchase.endsAt ?? Infinity, all[index + 1]?.at ?? Infinity);
     const times = purchase.amount ? chargesUntil(purchase, Math.min(world.now().getTime(), end - 1)) : [];

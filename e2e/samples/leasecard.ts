@@ -6,6 +6,8 @@ export const samples: Samples = {
     { shows: 'Your Screening Report' },
     { as: 'halfway@renter.test', shows: 'Useful Tools' },
     { as: 'guarantor@renter.test', shows: /Sections/ },
+    // The back end has left out some of the credit check's figures.
+    { as: 'premium@renter.test', shows: 'Your Screening Report' },
   ],
   '/passport-details/report': { shows: 'Download' },
 };

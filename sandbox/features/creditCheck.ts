@@ -48,6 +48,12 @@ export const finished: Stage = (me, now) => {
   me.account.adverseCredit = { isAdverseCreditDetails: false };
 };
 
+/** The back end sends `null` for what the agency has left out. */
+export const premium: Stage = ({ creditCheck }) => {
+  const unknown = { lastCheck: null, nextCheck: null, insolvency: null, activeCCJ: null, activeCCJValue: null };
+  creditCheck.result.creditScore = { ...creditCheck.result.creditScore, ...unknown };
+};
+
 export const status = (me: Me): { creditCheckState: Result } => ({ creditCheckState: me.creditCheck.result });
 
 const isInReview = (me: Me): boolean => me.creditCheck.result.status === 'MANUAL_REVIEW';

@@ -47,6 +47,11 @@ const verifiedJob =
 export const halfway = verifiedJob('Holloway Design', 'Product designer', 34_500);
 export const guarantor = verifiedJob('Ashgrove Primary School', 'Head teacher', 58_500);
 
+/** A message from before our team's messages were dated. */
+export const premium: Stage = ({ income }) => {
+  income.items[0].messageHistory = [{ createdAt: null, message: 'Thanks, your payslips are all that we need.' }];
+};
+
 const COUNTED = ['AUTO_VERIFIED', 'MANUALLY_VERIFIED', 'SUBMITTED'];
 
 export const yearlyIncome = ({ income }: Me, now: Date) =>

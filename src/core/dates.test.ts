@@ -17,6 +17,7 @@ test.each([
   ['a heading', () => dates.formatDateDashToMonthYear('2023-05-31'), 'May 2023'],
   ['a year', () => dates.getYearFromDate('2019-01-01T00:00:00Z'), '2019'],
   ['no date', () => dates.formatDateToSlash(null), 'None'],
+  ['a day that the back end has left out', () => formatDate(null, 'YYYY'), ''],
   ['no day', () => dates.formatDateDashToSlash(''), ''],
   ['an impossible day', () => dates.formatDateToSlash('2024-02-31'), 'Invalid date'],
   ['no date at all', () => dates.formatDateToSlash('soon'), 'Invalid date'],

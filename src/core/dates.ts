@@ -78,7 +78,6 @@ export const getDateByFormat = (text: string | null | undefined, pattern: string
   return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', CURRENT_YEAR));
 };
 
-/** A date that the back end has left out is an invalid one. */
 const toDate = (value?: DateValue | null) => {
   if (typeof value !== 'string') return value ?? new Date(NaN);
   // JavaScript engines differ in how they parse impossible days.
@@ -103,7 +102,9 @@ const written: Record<string, (date: Date) => string | number> = {
   A: (date) => (date.getUTCHours() < 12 ? 'AM' : 'PM'),
 };
 
-export const formatDate = (value: DateValue, pattern: string) => {
+/** '' for a date that the back end has left out. */
+export const formatDate = (value: DateValue | null | undefined, pattern: string) => {
+  if (value === null || value === undefined) return '';
   const date = asShown(toDate(value));
   if (Number.isNaN(date.getTime())) return INVALID_DATE;
   return pattern.replace(/YYYY|YY|MMMM|MMM|MM|M|ddd|DD|D|HH|mm|A/g, (letters) => `${written[letters](date)}`);

@@ -11,7 +11,7 @@ import { chooser, plan, planNames } from './texts';
 type Detail = SubscriptionDetail | null;
 export type Offer = SubscriptionProduct & { code: PlanOnSale };
 
-export const formatDay = (date: DateValue) => formatDate(date, D_MMM_YYYY);
+export const formatDay = (date: DateValue | null) => formatDate(date, D_MMM_YYYY);
 export const describeCard = ({ brand, last4Digit }: NonNullable<SubscriptionDetail['paymentMethod']>) =>
   `${capitalize(brand)} ${last4Digit}`;
 

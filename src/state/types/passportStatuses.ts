@@ -12,22 +12,27 @@ type Section<Name extends string = Status> = { status?: Name };
 
 /** What the last credit check found, as the back end has it; values are in pounds. */
 export type CreditFigures = {
-  lastCheck?: string;
-  nextCheck?: string;
-  bankruptcy?: boolean;
+  lastCheck?: string | null;
+  nextCheck?: string | null;
+  bankruptcy?: boolean | null;
   /** A code where it isn't a plain yes or no. */
-  insolvency?: boolean | number;
+  insolvency?: boolean | number | null;
   activeCCJ?: number | null;
-  activeCCJValue?: number;
+  activeCCJValue?: number | null;
   satisfiedCCJ?: number | null;
-  satisfiedCCJValue?: number;
-  creditScoreRate?: string;
+  satisfiedCCJValue?: number | null;
+  creditScoreRate?: string | null;
   /** Per cent of the score's bar. */
-  creditScoreCompleteness?: number;
+  creditScoreCompleteness?: number | null;
 };
 
 /** The same figures, formatted for display. */
-export type ShownCreditFigures = Omit<CreditFigures, 'activeCCJ' | 'insolvency' | 'satisfiedCCJ'> & {
+export type ShownCreditFigures = Omit<
+  CreditFigures,
+  'activeCCJ' | 'insolvency' | 'lastCheck' | 'nextCheck' | 'satisfiedCCJ'
+> & {
+  lastCheck?: string;
+  nextCheck?: string;
   activeCCJ?: string | number;
   insolvency?: string;
   satisfiedCCJ?: string | number;

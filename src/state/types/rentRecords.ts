@@ -50,7 +50,7 @@ export type VerifiableItem = {
   status?: IncomeStatus;
   readyForSubmit?: boolean;
   evidenceNote?: EvidenceNote;
-  messageHistory?: { createdAt: string; message: string }[];
+  messageHistory?: { createdAt?: string | null; message: string }[];
   additionalInformation?: string;
   manualVerificationItems?: ManualVerificationItem[];
   automaticVerificationItems?: AutomaticVerificationItem[];

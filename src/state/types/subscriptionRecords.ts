@@ -58,4 +58,4 @@ export type SubscriptionOrder = {
 export type OrderStatus = { status?: string | null; isRTStarted?: boolean };
 
 /** The amount is in pence. */
-export type SubscriptionPayment = { date: string; amount: number };
+export type SubscriptionPayment = { date: string | null; amount: number };

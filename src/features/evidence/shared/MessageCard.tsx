@@ -31,7 +31,7 @@ const MessageHistory = ({ messages }: { messages: Messages }) => {
       {messages.map(({ createdAt, message }, index) => (
         <CardContainer key={index} style={styles.message}>
           <P black>{texts.fromTeam}</P>
-          <Caption>{`${texts.received} ${formatDate(createdAt, DD_MMM_YYYY)}`}</Caption>
+          {createdAt ? <Caption>{`${texts.received} ${formatDate(createdAt, DD_MMM_YYYY)}`}</Caption> : null}
           <P small>{message}</P>
         </CardContainer>
       ))}

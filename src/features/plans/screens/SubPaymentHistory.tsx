@@ -4,6 +4,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { formatPayment } from '@/core/formatters';
 import { goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { SubscriptionPayment } from '@/state/types/subscriptionRecords';
 import { FontIcon } from '@/ui/FontIcon';
 import { P } from '@/ui/Text';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -22,12 +23,14 @@ const useStyles = createStyles((theme) => ({
   amount: { color: theme.black, fontVariant: ['tabular-nums'] },
 }));
 
+const timeOf = ({ date }: SubscriptionPayment) => Date.parse(date ?? '') || 0;
+
 const Payments = () => {
   const styles = useStyles();
   const theme = useTheme();
   const payments = useAppSelector((state) => state.rentTrackV3.rtSubPaymentHistoryList);
   if (payments.length === 0) return <Notice picture={noPayments} title={texts.noneTitle} text={texts.noneText} />;
-  const newestFirst = [...payments].sort((a, b) => Date.parse(b.date) - Date.parse(a.date));
+  const newestFirst = [...payments].sort((a, b) => timeOf(b) - timeOf(a));
   return (
     <View role="list">
       {newestFirst.map(({ date, amount }, index) => (

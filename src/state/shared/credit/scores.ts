@@ -1,5 +1,6 @@
 import { named } from '@/core/named';
 import type { ColorName } from '@/core/theme';
+import type { CreditFigures } from '@/state/types/passportStatuses';
 
 /** The bands of a credit score. */
 export const EXPERIAN_SCORES = named('VERY_POOR', 'POOR', 'FAIR', 'GOOD', 'EXCELLENT');
@@ -21,13 +22,13 @@ export const scoreStyles = {
   DEFAULT: { color: 'divider', label: 'Action Required' },
 } satisfies Record<string, ScoreStyle>;
 
-type Score = { creditScoreRate?: string; creditScoreCompleteness?: number; status?: string };
+type Score = Pick<CreditFigures, 'creditScoreCompleteness' | 'creditScoreRate'> & { status?: string };
 
 /** A score's band label, colour and fill percentage. */
-export const getExperianScoreData = ({ creditScoreRate, creditScoreCompleteness = 0, status }: Score) => {
+export const getExperianScoreData = ({ creditScoreRate, creditScoreCompleteness, status }: Score) => {
   const band = status === 'NOT_LIVED_IN_UK' ? status : creditScoreRate || 'DEFAULT';
   const look: Partial<ScoreStyle> = Object.hasOwn(scoreStyles, band)
     ? scoreStyles[band as keyof typeof scoreStyles]
     : {};
-  return { ...look, width: Object.hasOwn(EXPERIAN_SCORES, band) ? creditScoreCompleteness : 0 };
+  return { ...look, width: Object.hasOwn(EXPERIAN_SCORES, band) ? (creditScoreCompleteness ?? 0) : 0 };
 };

@@ -18,7 +18,8 @@ const insolvencyOf = ({ insolvency, bankruptcy }: CreditFigures, texts: Partial<
 };
 
 /** "2: £1500" for two judgements. */
-const judgements = (count?: number | null, value?: number) => (value ? `${count ?? 0}: ${formatPayment(value)}` : 0);
+const judgements = (count?: number | null, value?: number | null) =>
+  value ? `${count ?? 0}: ${formatPayment(value)}` : 0;
 
 /** Formats a credit check's figures for display. */
 export const formatCreditCheck = <Figures extends CreditFigures>(
