@@ -1,4 +1,5 @@
 import { expect, test } from './fixture.ts';
+import { choosePdf, press, tap } from './steps.ts';
 
 const RENTER = 'finished@renter.test';
 const DASHBOARD = '/simplified-rt/rent-detail';
@@ -85,4 +86,16 @@ test('a new tracking counts its rent only once our team has accepted the proof',
   await page.reload();
   await expect(months).toHaveText('2');
   await expect(page.getByRole('button', { name: 'Resolve July 2026' })).toBeVisible();
+});
+
+test('a refused proof of tenancy is replaced, and its page closes onto the dashboard', async ({ page, sandbox }) => {
+  await sandbox.control(RENTER, 'tracking.reject');
+  await page.goto(DASHBOARD);
+  await press(page, 'Send another document', 'Change tenancy details');
+  await tap(page, 'tenancy-proof');
+  await choosePdf(page, 'signed.pdf');
+  await press(page, 'Done');
+  await tap(page, 'tracking-details-close-button');
+  await expect(page).toHaveURL(DASHBOARD);
+  await expect(page.getByText('Proof of Tenancy pending verification')).toBeVisible();
 });

@@ -166,7 +166,7 @@ export const controls = {
     'Our team rejects the proof of tenancy',
     'REJECTED',
     'We need another proof of tenancy',
-    'Your document doesn’t show your name and address. Please set up Rent Tracking again with your tenancy agreement.',
+    'Your document doesn’t show your name and address. Please send another document, such as your tenancy agreement.',
   ),
   stop: onTracking('Our team stops the rent tracking', (_tracking, me, now) => model.stopTracking(me, now)),
   monthPaid: onTracking(

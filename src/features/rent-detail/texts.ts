@@ -11,6 +11,7 @@ export const texts = {
   proofPending: 'We’ll start reporting your rent once our team has checked it.',
   proofRejected:
     'We couldn’t accept your proof of tenancy, so your rent isn’t being reported. Please check your email.',
+  sendAnother: 'Send another document',
 
   yourRent: 'Your rent payments',
   viewAll: 'View all',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { backTo } from '@/core/navigation/actions';
+import { leavePage } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -57,7 +57,7 @@ const Details = ({ id, mode }: DetailsState) => {
   // Going back after a stop still says "active", and a second stop would end whichever tracking runs by then.
   const hasEnded = data.id === id && data.endDate !== OPEN_ENDED;
   const isActive = mode === 'active' && !hasEnded;
-  const close = () => dispatch(backTo(OVERVIEW));
+  const close = () => dispatch(leavePage(OVERVIEW));
   return (
     <TrackerFrame title={isActive ? texts.activeTitle : texts.previousTitle} page={page} onClose={close}>
       <FormPage

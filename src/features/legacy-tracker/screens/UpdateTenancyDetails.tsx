@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
-import { goBack } from '@/core/navigation/actions';
+import { leavePage } from '@/core/navigation/actions';
 import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -45,7 +45,7 @@ const TenancyDetails = ({ id, startDate, documents }: TenancyState & { id: strin
     return () => dispatch(leaveFileUpload());
   }, [dispatch, id, documents]);
 
-  const leave = () => dispatch(goBack(1, OVERVIEW));
+  const leave = () => dispatch(leavePage(OVERVIEW));
   const canSave = isIdle && haveDocumentsChanged(documents, references);
   return (
     <Form name={form} onSubmit={() => dispatch(updateTenancyDetails({ documents: references }))} onSuccess={leave}>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { statusText } from '@/core/domain/paymentStatuses';
-import { useAppSelector } from '@/core/store';
+import { push } from '@/core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { currentTracking, selectCardStatus } from '@/state/shared/tracking/selectors';
 import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
@@ -67,11 +68,13 @@ const Figures = () => {
 export const RentCardTop = () => {
   const styles = useStyles();
   const theme = useTheme();
+  const dispatch = useAppDispatch();
   const status = useAppSelector(selectCardStatus);
   const tracking = useAppSelector(currentTracking);
   const proof = status === 'INACTIVE' ? undefined : tracking?.status;
   // Any other status has a notice of its own, which is then the one with the label.
   const titleTestID = status === 'ACTIVE' ? STATUS_LABEL : undefined;
+  const sendAnother = () => dispatch(push('/rent-tracking/details', { id: tracking?.id, mode: 'active' }));
   return (
     <View style={styles.card}>
       <View style={styles.titleRow}>
@@ -92,7 +95,13 @@ export const RentCardTop = () => {
         <Notice isCalm icon="clock" title={statusText.PENDING} titleTestID={titleTestID} text={texts.proofPending} />
       )}
       {proof === 'REJECTED' && (
-        <Notice icon="rt-error" title={statusText.REJECTED} titleTestID={titleTestID} text={texts.proofRejected} />
+        <Notice
+          icon="rt-error"
+          title={statusText.REJECTED}
+          titleTestID={titleTestID}
+          text={texts.proofRejected}
+          button={tracking?.trackingStatus === 'ACTIVE' ? { text: texts.sendAnother, onPress: sendAnother } : undefined}
+        />
       )}
       <Figures />
     </View>
