@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { allowBank, pollUntil, widget } from './bankLinking.ts';
 import { expect, test, TODAY } from './fixture.ts';
 import { findAddress, tellRent, uploadTenancyProof } from './formSteps.ts';
-import { button } from './steps.ts';
+import { button, signIn } from './steps.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const next = (page: Page) => page.getByTestId('continue-button').click();
@@ -242,8 +242,12 @@ test.describe('the guided setup on the free plan', () => {
       'Manchester',
       'Leeds',
     ]);
+    // A sign-in in between puts the step into the history twice.
     const correctDay = async () => {
       await select(page, { 'move-in-day': '09' });
+      await sandbox.trouble({ on: 'PUT /address-history', status: 401 });
+      await next(page);
+      await signIn(page, RENTER);
       await next(page);
     };
     await edit('move-in-date', correctDay, '09 / 01 / 2026');

@@ -1,7 +1,7 @@
 import { ExpectedError, isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
-import { backTo, goBack, push, replace } from '@/core/navigation/actions';
+import { backTo, leavePage, push, replace } from '@/core/navigation/actions';
 import { leaveTo } from '@/core/navigation/leaveTo';
 import { path } from '@/core/navigation/match';
 import { navigationCount } from '@/core/navigation/router';
@@ -153,7 +153,7 @@ const editSteps = new Set<unknown>(['RENT_PAYMENT_DETAIL', 'CONNECTION_SELECT', 
 const screenRedirection =
   (step: SetupStep | null | undefined, isEdit = false, isReplaced = isEdit && editSteps.has(step)): Thunk =>
   (dispatch, getState) => {
-    if (isEdit && step === 'REVIEW') return void dispatch(goBack(1, REVIEW));
+    if (isEdit && step === 'REVIEW') return void dispatch(leavePage(REVIEW));
     const target = stepPath(step, isEdit, getState().rentTrackV3.connectionId);
     if (target) dispatch((isReplaced ? replace : push)(target));
   };

@@ -1,4 +1,4 @@
-import { goBack } from '@/core/navigation/actions';
+import { leavePage } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { BirthDateForm } from '@/features/personal-details/shared/BirthDateForm';
@@ -7,7 +7,7 @@ import { FlowPage } from '@/ui/page/FlowPage';
 import { personalDetails as texts, review } from '../../guidedTexts';
 import { useGuidedStep } from '../../parts/frames';
 
-const backToReview = () => goBack(1, '/rent-track/rt-review');
+const backToReview = () => leavePage('/rent-track/rt-review');
 
 const selects = { testIDs: { day: 'dob-day', month: 'dob-month', year: 'dob-year' } };
 
