@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { endVendorCheck } from './identityVendor.ts';
-import { button, signIn } from './steps.ts';
+import { button, press, signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
@@ -102,7 +102,7 @@ test('a residence card takes a share code; other evidence takes documents and a 
   await button(page, 'Submit').click();
   await sees(page, 'R12 345 678');
 
-  await button(page, 'Resubmit Evidence').click();
+  await press(page, 'Resubmit Evidence', 'Update Evidence');
   await page.getByTestId('other').click();
   await button(page, 'Continue').click();
   await page.getByTestId('have-applied-no').click();
@@ -142,6 +142,17 @@ test.describe('with an earlier check', () => {
       await page.getByRole('dialog', { name: 'Unable to edit name' }).getByText('Right to Rent').click();
       await sees(page, 'GB Passport');
     }
+  });
+
+  test('a confirmed right to rent ends only after a question', async ({ page }) => {
+    const question = page.getByRole('dialog', { name: 'Are you sure?' });
+    await page.goto('/right-to-rent/overview');
+    await press(page, 'Something changed');
+    await expect(question).toContainText('Your present proof ends as soon as you begin another one.');
+    await press(page, 'Cancel');
+    await expect(question).toBeHidden();
+    await press(page, 'Something changed', 'Update Evidence');
+    await expect(page).toHaveURL('/right-to-rent/choose-id-verification');
   });
 
   test('a UK passport is used at once', async ({ page }) => {

@@ -81,7 +81,7 @@ export const details = {
   noPhotoId:
     'Without photo ID we are unable to verify your UK Right To Rent status. Your Agent/Landlord will require you to provide your proof in person.',
   resubmit: 'Resubmit Evidence',
-  somethingChanged: 'Something changed',
+  confirmUpdate: 'Your present proof ends as soon as you begin another one.',
   chooseAnother: 'Choose Another ID Document',
   getHelp: 'Get Help',
 };

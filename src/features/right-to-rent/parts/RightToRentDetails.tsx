@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { push } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ChangeEvidence } from '@/features/identity/shared/ChangeEvidence';
 import { DetailRow } from '@/features/identity/shared/DetailRow';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
@@ -59,7 +60,7 @@ const Verified = ({ check }: CheckProps) => {
         </View>
       ) : null}
       {isManual && <ExplanationBlock text={texts.noPhotoId} mt={0} mb={20} />}
-      <GoButton type="tertiary" text={isManual ? texts.resubmit : texts.somethingChanged} to={CHOOSE_ID} />
+      <ChangeEvidence text={isManual ? texts.resubmit : undefined} warning={texts.confirmUpdate} to={CHOOSE_ID} />
     </>
   );
 };
