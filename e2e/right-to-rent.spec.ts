@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
 import { endVendorCheck } from './identityVendor.ts';
-import { button, press, signIn } from './steps.ts';
+import { button, press, signIn, tap } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 test.use({ as: RENTER });
@@ -127,6 +127,29 @@ test('a residence card takes a share code; other evidence takes documents and a 
   });
   await button(page, 'Resubmit Evidence').waitFor();
   await sees(page, 'birth.pdf');
+});
+
+test('a check that was cancelled, or whose status is new to the app, is made again once it has loaded', async ({
+  page,
+}) => {
+  for (const [path, request, status] of [
+    ['/right-to-rent/overview', '**/right-to-rent/verification/*', 'CANCELLED'],
+    ['/right-to-rent/overview', '**/right-to-rent/verification/*', 'EXPIRED'],
+    ['/identity-verification/overview', '**/user/id-verification', 'EXPIRED'],
+  ] as const) {
+    await page.route(request, (route) => route.fulfill({ status: 500, json: {} }));
+    await page.goto(path);
+    await button(page, 'Try Again').waitFor();
+    await expect(button(page, 'Close')).toBeVisible();
+    await page.route(request, (route) => route.fulfill({ json: { success: true, data: { id: 'c1', status } } }));
+    await press(page, 'Try Again');
+    await sees(page, 'Please verify your Photo ID again');
+    await expect(button(page, 'I dont have Photo ID')).toBeVisible();
+    await page.unroute(request);
+    await tap(page, 'start-idnow-verification-button');
+    await endVendorCheck(page);
+    await sees(page, 'Pass');
+  }
 });
 
 test.describe('with an earlier check', () => {

@@ -4,7 +4,7 @@ import pending from '@/assets/pictures/identity-verification/icon-pending.png';
 import successNoId from '@/assets/pictures/identity-verification/icon-success-no-id.png';
 import success from '@/assets/pictures/identity-verification/icon-success.png';
 import type { UserIdentityVerification } from '../api';
-import { errorTexts, pendingTexts, StatusPanel } from '../shared/StatusPanel';
+import { againTexts, errorTexts, pendingTexts, StatusPanel } from '../shared/StatusPanel';
 import type { PanelContent } from '../shared/StatusPanel';
 
 type Status = UserIdentityVerification['status'];
@@ -19,5 +19,5 @@ const panels: Record<Status, PanelContent> = {
 };
 
 export const IdentityStatusPanel = ({ status }: { status: Status }) => (
-  <StatusPanel {...(panels[status] ?? { picture: unknown })} />
+  <StatusPanel {...(panels[status] ?? { picture: unknown, ...againTexts })} />
 );

@@ -1,4 +1,5 @@
 import { useAsync } from '@/core/api/useAsync';
+import { VERIFICATION_STATUSES } from '@/core/domain/statuses';
 import { backTo } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
@@ -23,11 +24,13 @@ export default function IdentityOverview() {
   if (error === NOT_FOUND || record?.status === 'IN_PROGRESS') {
     return <Redirect to="/identity-verification/introduction" />;
   }
+  // The back end may have statuses that are newer than this app.
+  const needsNewCheck = record && (record.status === 'ERROR' || !(record.status in VERIFICATION_STATUSES));
   return (
     <CheckPage
       title={title}
       pageFooter={
-        record?.status === 'ERROR' ? (
+        needsNewCheck ? (
           <RetryFooter redirect="IDENTITY_VERIFICATION" manualPath="/identity-verification/manual" />
         ) : (
           <Button text={CTA.close} onPress={() => dispatch(backTo(LEASECARD_TAB))} />

@@ -11,6 +11,7 @@ export const errorTexts = {
   title: 'There was a problem verifying your Photo ID',
   message: 'This is usually because of a bad photo. Please try again',
 };
+export const againTexts = { title: 'Please verify your Photo ID again' };
 
 const useStyles = createStyles((theme) => ({
   panel: { alignItems: 'center', gap: 8, paddingVertical: 24 },

@@ -3,21 +3,26 @@ import more from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-more.png
 import pending from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-pending.png';
 import successNoId from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-success-no-id.png';
 import success from '@/assets/pictures/right-to-rent/icon-lc-right-to-rent-success.png';
-import { errorTexts, pendingTexts, StatusPanel } from '@/features/identity/shared/StatusPanel';
+import { againTexts, errorTexts, pendingTexts, StatusPanel } from '@/features/identity/shared/StatusPanel';
 import type { PanelContent } from '@/features/identity/shared/StatusPanel';
 import type { RightToRentVerification } from '@/state/rightToRent';
 import { Message } from '@/ui/Message';
 import { overview as texts } from '../texts';
 import type { CheckProps } from './rows';
 
-/** A check that hasn't been made has no panel: the overview leaves for the choice of an ID. */
-const panels: Partial<Record<RightToRentVerification['status'], PanelContent>> = {
+const again = { picture: error, ...againTexts };
+
+const panels: Record<RightToRentVerification['status'], PanelContent> = {
+  // The overview leaves for the choice of an ID.
+  NO: {},
+  NOT_STARTED: {},
+  IN_PROGRESS: {},
   VERIFICATION: { picture: pending, ...pendingTexts },
   READY_TO_VERIFY: { picture: more },
   VERIFIED: { picture: success },
   BLOCKED: { picture: error, title: errorTexts.title, message: texts.contactSupport },
   ERROR: { picture: error, ...errorTexts },
-  CANCELLED: { picture: error },
+  CANCELLED: again,
 };
 
 export const RightToRentStatusPanel = ({ check: { status, type, isInternational } }: CheckProps) => {
@@ -29,5 +34,6 @@ export const RightToRentStatusPanel = ({ check: { status, type, isInternational 
       </>
     );
   }
-  return <StatusPanel {...(status === 'VERIFIED' && type === 'MANUAL' ? { picture: successNoId } : panels[status])} />;
+  const isInPerson = status === 'VERIFIED' && type === 'MANUAL';
+  return <StatusPanel {...(isInPerson ? { picture: successNoId } : (panels[status] ?? again))} />;
 };

@@ -2,6 +2,7 @@ import { use, useEffect, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { useLoad } from '@/core/api/useLoad';
+import { rightToRentStatuses } from '@/core/domain/statuses';
 import { Form, useForm } from '@/core/forms/Form';
 import { resetForm } from '@/core/forms/forms';
 import { backTo } from '@/core/navigation/actions';
@@ -11,6 +12,7 @@ import { CTA } from '@/core/texts/CTA';
 import { CheckPage } from '@/features/identity/shared/CheckPage';
 import { RetryFooter } from '@/features/identity/shared/RetryFooter';
 import { isNative } from '@/platform/os';
+import type { RightToRentVerification } from '@/state/rightToRent';
 import { clearFileUpload, leaveFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { Button } from '@/ui/Button';
@@ -24,12 +26,13 @@ import { SectionLoad } from '../parts/sectionLoad';
 import { furtherEvidenceForm, furtherEvidenceOf, validateNonUkRtrVerify } from '../rules';
 import { overview as texts, title } from '../texts';
 
-const Footer = ({ status }: { status?: string }) => {
+const Footer = ({ check }: { check: RightToRentVerification | null }) => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user.id);
   const isUploading = useAppSelector((state) => !areAllFilesLoaded(state.fileUpload));
   const { isPristine } = useForm();
-  if (status === 'ERROR') {
+  // The back end may have statuses that are newer than this app.
+  if (check && (['CANCELLED', 'ERROR'].includes(check.status) || !(check.status in rightToRentStatuses))) {
     return (
       <RetryFooter
         redirect="RIGHT_TO_RENT"
@@ -38,7 +41,7 @@ const Footer = ({ status }: { status?: string }) => {
       />
     );
   }
-  if (status === 'READY_TO_VERIFY')
+  if (check?.status === 'READY_TO_VERIFY')
     return <SubmitButton text={texts.submitDocuments} disabled={isPristine || isUploading} />;
   return <Button text={CTA.close} onPress={() => dispatch(backTo(LEASECARD_TAB))} />;
 };
@@ -86,7 +89,7 @@ export default function OverviewPage() {
         title={title}
         walkthrough="/education/right-to-rent"
         refreshControl={refreshControl}
-        pageFooter={!shown?.isInternational && <Footer status={shown?.status} />}
+        pageFooter={!shown?.isInternational && <Footer check={shown} />}
       >
         <Divider mt={16} />
         <Loadable isLoading={isLoading} error={error} onRetry={() => Promise.all([section.onRetry(), own.onRetry()])}>
