@@ -106,6 +106,10 @@ test('a pending payment is not reported as done', async ({ page, sandbox }) => {
   await press(page, /Try again/i);
   await press(page, 'Close');
   await expect(page).toHaveURL('/home/services');
+
+  // The steps behind a paid order can't order it again.
+  for (let step = 0; step < 3; step += 1) await page.goBack();
+  await expect(page).toHaveURL('/address-changer');
 });
 
 test('after an expired session too, a picked address fills in the form of its home', async ({ page, sandbox }) => {

@@ -1,10 +1,11 @@
+import { push } from '@/core/navigation/actions';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
-import { fakeBackEnd } from '@/core/testing/backEnd';
+import { fakeBackEnd, settle } from '@/core/testing/backEnd';
 import { restoreSlotMove } from '@/state/services';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
-import { requestGetOrderStatus, requestSaveSlothData } from './order';
+import { approveOrder, requestGetOrderStatus, requestSaveSlothData } from './order';
 import * as steps from './steps';
 
 const home = { houseNumber: '4', street: 'Mill Lane', town: 'Leeds', countryCode: 'GB' };
@@ -22,6 +23,7 @@ const storedOrderId = () => LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
 
 const setUp = async () => {
   await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', 'earlier');
+  await LocalStorage.setItem('ADDRESS_CHANGER_REQUEST_DATA', '{}');
   const store = inStore();
   store.dispatch(restoreSlotMove(move));
   return { ...store, calls: fakeBackEnd() };
@@ -75,4 +77,37 @@ test('an unpaid order is marked as failed, not one made in the meantime', async 
   await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', 'newer');
   await respond(calls, '/address-changer/order/status', { status: 'CREATED' });
   expect((await respond(calls, '/address-changer/order', {})).body).toEqual({ orderId: 'earlier', status: 'FAILED' });
+});
+
+test.each([
+  ['the next move', 'newer', move.slotMoveServices],
+  ['nothing', 'earlier', []],
+])('%s is left of the request when a payment is approved while the order %s is stored', async (_, stored, services) => {
+  const { dispatch, getState, calls } = await setUp();
+  const work = dispatch(approveOrder());
+  await settle();
+  await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', stored);
+  await respond(calls, '/address-changer/order', {});
+  await work;
+  expect(getState().services.slotMoveServices).toEqual(services);
+  expect((await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA')) !== null).toBe(services.length > 0);
+});
+
+test('an order is approved though the renter has gone back to a step before it was found to be paid', async () => {
+  const { dispatch, getState, calls } = await setUp();
+  const work = dispatch(requestGetOrderStatus());
+  await settle();
+  dispatch(push('/address-changer/about-you/create'));
+  await respond(calls, '/address-changer/order/status', { status: 'PAID' });
+  expect((await respond(calls, '/address-changer/order', {})).body).toEqual({ orderId: 'earlier', status: 'APPROVED' });
+  await work;
+  expect(getState().services.slotMoveServices).toEqual([]);
+});
+
+test('a page that Back restores with its store forgets at once a move that was paid for meanwhile', async () => {
+  const { dispatch, getState } = await setUp();
+  await LocalStorage.removeItem('ADDRESS_CHANGER_REQUEST_DATA');
+  void dispatch(requestGetOrderStatus());
+  await settle();
+  expect(getState().services.slotMoveServices).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { navigationCount } from '@/core/navigation/router';
 import { LocalStorage } from '@/core/storage';
 import type { AsyncAction } from '@/core/store';
 import { checkoutUrl, openCheckout } from '@/features/checkout/shared/openCheckout';
-import { addressChangerOrder, orderStatus, orderUpdate } from '@/state/services';
+import { addressChangerOrder, clearSlotMove, orderStatus, orderUpdate } from '@/state/services';
 import * as api from './api';
 import { LANDING_PATH, paymentSuccessUrl } from './paths';
 import { requirePrice } from './price';
@@ -29,7 +29,25 @@ export const requestSaveSlothData =
     if (navigationCount() === visit) await dispatch(paymentAction(stripeSession));
   };
 
-/** The back end refuses this for an order that isn't paid. Without an order, there is nothing to wait for. */
+/** Empties the steps behind a paid order, which Back would open to order it again. */
+const forgetPaidMove =
+  (paidId: string): AsyncAction =>
+  async (dispatch) => {
+    // Without this id, the renter has begun another move.
+    if ((await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID')) !== paidId) return;
+    dispatch(clearSlotMove());
+    await LocalStorage.removeItem('ADDRESS_CHANGER_REQUEST_DATA');
+  };
+
+/** The back end refuses this for an order that isn't paid. */
+const approve =
+  (orderId: string): AsyncAction =>
+  async (dispatch) => {
+    await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
+    await dispatch(forgetPaidMove(orderId)).catch(reportUnexpected);
+  };
+
+/** Without an order, there is nothing to wait for. */
 export const approveOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
   const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
@@ -37,17 +55,24 @@ export const approveOrder = (): AsyncAction => async (dispatch) => {
     dispatch(replace(LANDING_PATH));
     return;
   }
-  await dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'APPROVED' }));
+  await dispatch(approve(orderId));
   if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success', { isApproved: true }));
 };
 
 /** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */
 export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch) => {
+  const visit = navigationCount();
   const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
   if (!orderId) return false;
+  // Back can restore a page from before the order was approved, with its store.
+  if (!(await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA'))) dispatch(clearSlotMove());
   const { status } = await dispatch(load(orderStatus, api.getOrderStatus, orderId));
-  const isPaid = ORDER_STATUS_SUCCESS.has(status);
-  if (isPaid) dispatch(replace(paymentSuccessUrl));
-  else dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'FAILED' })).catch(reportUnexpected);
-  return isPaid;
+  if (!ORDER_STATUS_SUCCESS.has(status)) {
+    dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'FAILED' })).catch(reportUnexpected);
+    return false;
+  }
+  if (navigationCount() === visit) dispatch(replace(paymentSuccessUrl));
+  // The renter has gone back to a step.
+  else await dispatch(approve(orderId));
+  return true;
 };

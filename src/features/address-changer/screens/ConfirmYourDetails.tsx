@@ -7,6 +7,7 @@ import { Button } from '@/ui/Button';
 import { Redirect } from '@/ui/Routes';
 import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { FlowPage } from '@/ui/page/FlowPage';
+import { LoadablePage } from '@/ui/page/LoadablePage';
 import { requestGetOrderStatus, requestSaveSlothData } from '../order';
 import { Summary } from '../parts/Summary';
 import { TermsDialog } from '../parts/TermsDialog';
@@ -22,7 +23,14 @@ export default function ConfirmYourDetails() {
   const [isAsking, setAsking] = useState(false);
   const [isOrdering, setOrdering] = useState(false);
   useBusyLock(isOrdering);
-  if (!isComplete(move)) return <Redirect to={LANDING_PATH} />;
+  const close = () => dispatch(backTo(EXIT_PATH));
+  if (!isComplete(move)) {
+    return (
+      <LoadablePage {...earlierOrder} header={{ onCloseBtnPress: close, withHelp: false, whiteHeader: true }}>
+        <Redirect to={LANDING_PATH} />
+      </LoadablePage>
+    );
+  }
 
   const askForTerms = async () => {
     // No second order while the first one may have been paid.
@@ -42,7 +50,7 @@ export default function ConfirmYourDetails() {
       title={texts.confirm.title}
       message={{ text: texts.confirm.message }}
       onBack={() => dispatch(leavePage(stepPaths.aboutYou('create')))}
-      onClose={() => dispatch(backTo(EXIT_PATH))}
+      onClose={close}
       footer={
         <Button text={texts.confirm.goToPayment} loading={isOrdering || earlierOrder.isLoading} onPress={askForTerms} />
       }

@@ -4,17 +4,20 @@ import { useLocation } from '@/core/navigation/query';
 import { useAppSelector } from '@/core/store';
 import { Redirect } from '@/ui/Routes';
 import { Loadable } from '@/ui/loading/Loadable';
-import { LANDING_PATH, stepPaths } from '../paths';
+import { LANDING_PATH, paymentCanceledUrl, stepPaths } from '../paths';
 import { updateSlothDataInStore } from '../steps';
+
+/** The first step, and the confirmation, which settles a stored order first. */
+const OPEN_WITHOUT_REQUEST = [stepPaths.services('create'), paymentCanceledUrl];
 
 /** A reload empties the store. The steps then go on from the stored request or, without one, start again. */
 export default function RequestGate({ children }: { children?: ReactNode }) {
   const page = useLoad(updateSlothDataInStore);
   const hasBegun = useAppSelector((state) => state.services.slotMoveServices.length > 0);
-  const isFirstStep = useLocation().pathname === stepPaths.services('create');
+  const isOpen = OPEN_WITHOUT_REQUEST.includes(useLocation().pathname);
   return (
     <Loadable {...page} isKnown={hasBegun}>
-      {hasBegun || isFirstStep ? children : <Redirect to={LANDING_PATH} />}
+      {hasBegun || isOpen ? children : <Redirect to={LANDING_PATH} />}
     </Loadable>
   );
 }
