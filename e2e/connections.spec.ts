@@ -78,4 +78,20 @@ test.describe('a renter with two requests', () => {
     const { agents } = (await sandbox.renter(RENTER)).connections;
     expect(agents.map(({ state }) => state)).toEqual(['declined', 'active']);
   });
+
+  test('can tell two agencies apart by the ends of their names', async ({ page, sandbox }) => {
+    const [agent] = (await sandbox.renter(RENTER)).connections.agents;
+    const agents = ['Camden', 'Islington'].map((place) => ({
+      ...agent,
+      id: place,
+      companyName: `Fairweather, Harrington & Sons Residential Lettings of ${place}`,
+    }));
+    await sandbox.renter(RENTER, { connections: { agents } });
+    await page.setViewportSize({ width: 320, height: 640 });
+    await page.goto('/connections/list');
+    const names = page.getByTestId('new-connection-agent-name');
+    await expect(names).toHaveCount(2);
+    const cut = await names.evaluateAll((all) => all.filter((name) => name.scrollWidth > name.clientWidth).length);
+    expect(cut).toBe(0);
+  });
 });

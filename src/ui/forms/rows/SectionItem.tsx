@@ -10,8 +10,7 @@ import type { ItemWrapperProps } from './ItemWrapper';
 
 const useStyles = createStyles((theme) => ({
   main: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'space-between' },
-  connection: { marginRight: 'auto', gap: 2 },
-  narrow: { maxWidth: 185 },
+  connection: { gap: 2 },
   email: { color: theme.grey },
   primary: { color: theme.primaryText },
   error: { color: theme.errorText },
@@ -104,35 +103,33 @@ type ConnectItemProps = {
 export const ConnectItem = (props: ConnectItemProps) => {
   const { leftIcon, email, companyName, branchName, link, errorMessage, withRightIcon } = props;
   const styles = useStyles();
-  // At a large text size one line holds too little of a name to tell two agencies apart.
   const { hasLargeText } = useWindowFit();
-  const line = { numberOfLines: hasLargeText ? undefined : 1, ellipsizeMode: 'tail' as const };
   return (
     <>
       {leftIcon}
-      <TextWrapper ml={15} style={[styles.connection, !hasLargeText && styles.narrow]}>
+      <TextWrapper ml={15} style={styles.connection}>
         {email ? (
-          <P small {...line} style={styles.email}>
+          <P small style={styles.email}>
             {email}
           </P>
         ) : null}
         {companyName ? (
-          <P {...line} testID={props.companyTestID} black>
+          <P testID={props.companyTestID} black>
             {companyName}
           </P>
         ) : null}
         {branchName ? (
-          <Caption {...line} testID={props.branchTestID}>
+          <Caption numberOfLines={hasLargeText ? undefined : 1} testID={props.branchTestID}>
             {branchName}
           </Caption>
         ) : null}
         {link ? (
-          <P small {...line} testID={props.linkTestID} style={styles.primary}>
+          <P small testID={props.linkTestID} style={styles.primary}>
             {link}
           </P>
         ) : null}
         {errorMessage ? (
-          <P small {...line} testID={props.errorTestID} style={styles.error}>
+          <P small testID={props.errorTestID} style={styles.error}>
             {errorMessage}
           </P>
         ) : null}
