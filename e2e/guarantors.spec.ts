@@ -37,6 +37,7 @@ test.describe('a renter', () => {
     await anna.getByLabel('First name').fill('Anna');
     await anna.getByLabel('Last name').fill('Archer');
     await expect(anna.getByLabel('Email address')).toHaveValue('anna@archer.test');
+    await anna.getByLabel('Email address').fill('a.archer@work.test');
     await anna.getByTestId('sign-up-password').fill(PASSWORD);
     await anna.getByRole('button', { name: 'Create account' }).click();
     await anna.getByRole('button', { name: 'Accept', exact: true }).click();
@@ -44,7 +45,10 @@ test.describe('a renter', () => {
     await anna.goto((await sandbox.mails())[0].link);
     await anna.getByRole('button', { name: /Let.s go/i }).click();
     await anna.getByRole('dialog', { name: 'Guarantor Request' }).getByRole('button', { name: 'Connect' }).click();
-    await expect(anna).toHaveURL('/home/my-passport');
+    await expect(anna.getByText('0/3 Sections')).toBeVisible();
+    await sandbox.control('a.archer@work.test', 'connections.agentRequestsLeasecard');
+    await anna.reload();
+    await expect(anna.getByTestId('rental-preference')).toBeVisible();
     await anna.goto('/connections/renters/list');
     await anna.getByText('Nell Archer').click();
     await expect(anna.getByText('Verify Income, Verify Rent, Credit Check')).toBeVisible();
@@ -80,6 +84,21 @@ test.describe('a renter', () => {
     await page.goto('/connections/guarantor/list');
     await page.getByText('Application accepted').click();
     await expect(page).toHaveURL('/success/housing-hand-approved');
+  });
+});
+
+test.describe('a renter with an agent of their own', () => {
+  const HARI = 'halfway@renter.test';
+  test.use({ as: HARI });
+
+  test('keeps the rental profile as somebody’s guarantor', async ({ page, sandbox }) => {
+    await sandbox.control(HARI, 'guarantors.renterAsks');
+    await page.goto('/connections/renters/list');
+    await page.getByRole('button', { name: 'Add Nell Archer' }).click();
+    await expect(page.getByText('Your Guaranteed Renters')).toBeVisible();
+    await page.goto('/home/my-passport');
+    await expect(page.getByTestId('renter')).toBeVisible();
+    await expect(page.getByTestId('rental-preference')).toBeVisible();
   });
 });
 

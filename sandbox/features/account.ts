@@ -7,6 +7,7 @@ import { hashPassword, isPassword } from '../passwords.ts';
 import { give } from '../subscriptions.ts';
 import { requestLeasecard } from './connections.ts';
 import { expireCreditCheck } from './creditCheck.ts';
+import { joinByInvitation } from './guarantors.ts';
 import { redeem } from './partners.ts';
 
 const TRIES = 5;
@@ -181,6 +182,7 @@ export const open: OpenRoutes = {
     });
     if (partnerCode && body.partner?.startsWith('embed_')) give(me, 'PREM', now.getTime());
     if (world.secretOf('invite-AGENT', body.inviteId ?? '')) requestLeasecard(me, now);
+    joinByInvitation(me, world, body.inviteId ?? '');
     mailActivation(call, me);
     return { email };
   },

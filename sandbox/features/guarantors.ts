@@ -17,11 +17,14 @@ type Guarantor = {
   status: 'PENDING' | 'ACCEPTED' | 'DECLINED';
   wasViewed: boolean;
   submittedAt: string;
+  /** In the link of the e-mail that invited them. */
+  inviteId?: string;
   /** Set by a control, in place of filling in the guarantor's own Leasecard. */
   isReferenced?: boolean;
 };
 
-export const start = () => ({ list: [] as Guarantor[], isServiceAvailable: true });
+/** `isInvited`: this account was opened by a guarantor's invitation. */
+export const start = () => ({ list: [] as Guarantor[], isServiceAvailable: true, isInvited: false });
 
 type Person = Pick<Guarantor, 'email' | 'firstName' | 'lastName'>;
 
@@ -42,18 +45,29 @@ export const finished: Stage = (me, now) => {
   ask(me, person, dayFrom(now, -9), { status: 'ACCEPTED', wasViewed: true, isReferenced: true });
 };
 
-export const guarantor: Stage = ({ account }, now, world) => {
+export const guarantor: Stage = ({ account, guarantors }, now, world) => {
+  guarantors.isInvited = true;
   ask(world.renter('halfway@renter.test')!, account, dayFrom(now, -2));
   ask(world.renter('finished@renter.test')!, account, dayFrom(now, -30), { status: 'ACCEPTED', wasViewed: true });
 };
 
+type Guaranteed = { renter: Me; link: Guarantor };
+
 /** The renters who invited this user as guarantor, each with their entry. */
-export const guaranteed = (me: Me, world: World) =>
+export const guaranteed = (me: Me, world: World): Guaranteed[] =>
   world.renters.flatMap((renter) =>
     renter.guarantors.list
       .filter((link) => link.email === me.account.email && link.status !== 'DECLINED')
       .map((link) => ({ renter, link })),
   );
+
+/** For a new account. Its e-mail address needn't be the one that was invited. */
+export const joinByInvitation = (me: Me, world: World, inviteId: string) => {
+  if (!world.secretOf('invite-GUARANTOR', inviteId)) return;
+  me.guarantors.isInvited = true;
+  const link = world.renters.flatMap(({ guarantors }) => guarantors.list).find((one) => one.inviteId === inviteId);
+  if (link?.status === 'PENDING') link.email = me.account.email;
+};
 
 const nameOf = ({ account: { firstName, middleName, lastName, email } }: Me) => ({
   firstName,
@@ -90,10 +104,16 @@ const guarantorsStatus = ({ guarantors: { list }, connections: { agents } }: Me,
     : 'NO';
 };
 
+/** A renter who also vouches for somebody keeps the rental profile, which their own agents require. */
+const accountTypeOf = ({ guarantors, connections }: Me, renters: Guaranteed[]) => {
+  const hasAgent = connections.agents.some(({ state }) => state === 'new' || state === 'active');
+  return guarantors.isInvited && renters.length > 0 && !hasAgent ? 'GUARANTOR' : 'RENTER';
+};
+
 export const status = (me: Me, _now: Date, world: World) => {
   const renters = guaranteed(me, world);
   return {
-    accountType: renters.length ? 'GUARANTOR' : 'RENTER',
+    accountType: accountTypeOf(me, renters),
     guarantorsState: { status: guarantorsStatus(me, world) },
     guaranteedRentersState: {
       status: !renters.length ? 'NO' : renters.every(({ link }) => link.status === 'ACCEPTED') ? 'DONE' : 'PENDING',
@@ -141,9 +161,10 @@ const invite = ({ me, body, now, world }: Call<GuarantorInvitation>) => {
   if (me.guarantors.list.some((link) => link.email === email && link.status !== 'DECLINED')) {
     throw new Refusal(409, isPerson ? 'You have already invited this guarantor.' : 'You have already applied.');
   }
-  const { id } = ask(me, { email, firstName, lastName }, now.toISOString(), { guarantorType });
+  const link = ask(me, { email, firstName, lastName }, now.toISOString(), { guarantorType });
   if (isPerson) {
     const inviteId = world.secret('invite-GUARANTOR', email, 14 * DAY);
+    link.inviteId = inviteId;
     world.mail({
       to: email,
       subject: `${me.account.firstName} asks you to be their guarantor`,
@@ -152,11 +173,11 @@ const invite = ({ me, body, now, world }: Call<GuarantorInvitation>) => {
       link: `/welcome?${new URLSearchParams({ inviteId, inviteType: 'GUARANTOR', guarantor: 'true' })}`,
     });
   }
-  return { id };
+  return { id: link.id };
 };
 
 const guarantorOf = (world: World, entry: Guarantor) => {
-  const { firstName, lastName, isReferenced: _isReferenced, ...link } = entry;
+  const { firstName, lastName, inviteId: _inviteId, isReferenced: _isReferenced, ...link } = entry;
   const user = userOf(world, entry);
   return {
     ...link,
@@ -164,8 +185,6 @@ const guarantorOf = (world: World, entry: Guarantor) => {
     userGuarantorsState: progressOf(world, entry),
   };
 };
-
-type Guaranteed = ReturnType<typeof guaranteed>[number];
 
 /** The renter's agents decide what is needed; the states are the guarantor's own. */
 const guaranteedOf = ({ me, world }: Call, { renter, link }: Guaranteed) => ({

@@ -92,12 +92,6 @@ export const setLikeOptional = (
   return status === 'NO' && !isAsked ? 'OPTIONAL' : status;
 };
 
-export const setRentalPreferencesStatus = (
-  status: Status | undefined,
-  guaranteedRenters: Status | undefined,
-  fullReferencing: boolean,
-  isGuarantor: boolean,
-) => {
-  if (status === 'DONE') return status;
-  return isGuarantor ? 'OPTIONAL' : setLikeOptional(status, guaranteedRenters, fullReferencing);
-};
+/** A guarantor's account has no rental profile. The back end makes it a renter's as soon as an agent asks for one. */
+export const setRentalPreferencesStatus = (status: Status | undefined, isGuarantor: boolean) =>
+  isGuarantor && status !== 'DONE' ? 'OPTIONAL' : status;

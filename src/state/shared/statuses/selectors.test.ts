@@ -41,7 +41,7 @@ test('self-declared sections only count for self-certified renters', () => {
 
 test.each<[Partial<PassportStatuses>, landlord?: string, profile?: string]>([
   [{ guaranteedRentersState: { status: 'NO' } }, 'NO', 'NO'],
-  [{ guaranteedRentersState: { status: 'DONE' } }, 'OPTIONAL', 'OPTIONAL'],
+  [{ guaranteedRentersState: { status: 'DONE' } }, 'OPTIONAL', 'NO'],
   [{ guaranteedRentersState: { status: 'DONE' }, fullReferencing: true }, 'NO', 'NO'],
   [{ guaranteedRentersState: { status: 'NO' }, isGuarantor: true }, 'NO', 'OPTIONAL'],
 ])('with %j landlord and profile are %s and %s', (situation, landlordStatus, rentalPreferencesStatus) => {

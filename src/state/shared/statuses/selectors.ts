@@ -45,12 +45,7 @@ const derive = weakMapMemoize((record: PassportStatuses, isSelfCertified: boolea
     incomeStatus: rename(setRentAndIncomeStatus(rentAndIncomeState.incomeStatus), renames.income),
     instantStatus: rename(record.leasecardInstantState.status, renames.instant),
     landlordStatus: setLikeOptional(record.landlordReferenceState.status, guaranteedRentersStatus, fullReferencing),
-    rentalPreferencesStatus: setRentalPreferencesStatus(
-      record.rentalPreferences.status,
-      guaranteedRentersStatus,
-      fullReferencing,
-      isGuarantor,
-    ),
+    rentalPreferencesStatus: setRentalPreferencesStatus(record.rentalPreferences.status, isGuarantor),
     rentStatus: rename(setRentAndIncomeStatus(rentAndIncomeState.rentStatus), renames.rent),
     rightToRentStatus: record.rightToRentVerificationStatus,
     savingsStatus: rename(record.savingsState.status, renames.savings),
