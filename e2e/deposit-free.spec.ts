@@ -96,7 +96,7 @@ test.describe('a cash deposit', () => {
     [{ id }] = (await sandbox.renter(CASH)).deposit;
   });
 
-  test('is paid after a cancelled checkout and a declined card, and never again', async ({ page }) => {
+  test('is paid after a cancelled checkout and a declined card, and never again', async ({ page, sandbox }) => {
     const payRequests = countPayRequests(page);
     await page.goto(invitePath(id));
     await press(page, 'Accept with Cash Deposit');
@@ -117,6 +117,9 @@ test.describe('a cash deposit', () => {
     await expect(page.getByText('Deposit paid!')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Refund' })).toBeHidden();
 
+    await page.goto(invitePath(id));
+    await expect(page.getByText('Deposit paid!')).toBeVisible();
+    await sandbox.trouble({ on: `GET /tenancy-agreement/${id}/tenant-user`, status: 500 });
     await page.goto(invitePath(id));
     await press(page, 'Accept with Cash Deposit');
     await expect(page.getByText('Deposit paid!')).toBeVisible();

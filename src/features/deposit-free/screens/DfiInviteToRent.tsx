@@ -10,7 +10,7 @@ import { Loadable } from '@/ui/loading/Loadable';
 import { FormFooter } from '@/ui/page/FormFooter';
 import { Page } from '@/ui/page/Page';
 import { P } from '@/ui/Text';
-import { declineInvite, getTenancyAgreement } from '../actions';
+import { declineInvite, openInvitation } from '../actions';
 import { AcceptAndPay } from '../parts/AcceptAndPay';
 import { DepositInfoSection } from '../parts/DepositInfoSection';
 import { InvitationHeader, MultipleTenantSection } from '../parts/InvitationHeader';
@@ -88,7 +88,7 @@ const Invitation = ({ id }: { id: string }) => {
 /** An agent's invitation to pay a cash deposit, or for the insurance that replaces it. */
 export default function DfiInviteToRent() {
   const id = useAgreementId();
-  const page = useLoad(getTenancyAgreement, id);
+  const page = useLoad(openInvitation, id);
   return (
     <>
       <ConnectedDialogHeader title={texts.header} options={{ goBack: () => backTo(SERVICES_PATH) }} />
