@@ -58,7 +58,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     await next(page);
 
     await reloadAt(page, 'When did you move into the property?');
-    await select(page, { 'move-in-day': '31', 'move-in-month': 'Apr', 'move-in-year': '2024' });
+    await select(page, { 'move-in-day': '31', 'move-in-month': 'Apr', 'move-in-year': '1984' });
     await expect(page.getByTestId('age-notification-error')).toHaveText('Please enter valid date');
     await select(page, { 'move-in-day': '15' });
     await sandbox.trouble({ on: 'PUT /rent-tracker/session/v2/', status: 500, message: 'Not saved' });
@@ -110,7 +110,7 @@ test.describe('the guided setup of a renter with nothing', () => {
     await expect(page).toHaveURL(/simplified-rt\/rent-detail/);
 
     const { tracking, addresses } = await sandbox.renter(RENTER);
-    expect(addresses).toMatchObject([{ line1: '8 Mill Lane', startDate: '2024-04-15T00:00:00.000Z' }]);
+    expect(addresses).toMatchObject([{ line1: '8 Mill Lane', startDate: '1984-04-15T00:00:00.000Z' }]);
     expect(tracking.settings).toMatchObject([
       { payment: { amount: 89_500 }, documents: [{ documentName: 'agreement.pdf' }] },
     ]);
@@ -303,7 +303,7 @@ test.describe('the short setup', () => {
     await button(page, 'Get started').click();
     await pick(page, 'check-box-tc');
     const moveIn = async () => {
-      await select(page, { 'movin-check-month': 'February', 'movin-check-year': '2026' });
+      await select(page, { 'movin-check-month': 'February', 'movin-check-year': '1984' });
       await button(page, 'Continue').click();
       await expect(button(page, 'Add another rent payment')).toBeVisible();
     };
@@ -354,7 +354,7 @@ test.describe('the short setup', () => {
     const { tracking, rent, addresses } = await sandbox.renter(RENTER);
     expect(tracking.settings).toMatchObject([{ address: { town: 'Leeds' }, connectionId: 'bank-1' }]);
     expect(tracking.hasAcceptedTerms).toBe(true);
-    expect(addresses.filter(({ startDate }) => startDate.startsWith('2026'))).toMatchObject([
+    expect(addresses.filter(({ startDate }) => startDate.startsWith('1984'))).toMatchObject([
       { town: 'York' },
       { town: 'Leeds', flat: '2B' },
     ]);

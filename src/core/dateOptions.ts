@@ -1,4 +1,4 @@
-import { CURRENT_YEAR, MONTHS } from './dates';
+import { currentYear, MONTHS } from './dates';
 
 /** An option of a select. */
 export type Option = { label: string; value: string };
@@ -19,9 +19,12 @@ export const getMonthsShort = (names: Record<string, string>) =>
     return { ...month, label: name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() };
   });
 
-/** Years counted down from the start year. */
-export const getYears = (count = 120, startYear = CURRENT_YEAR): Option[] =>
+/** How many years are offered for when a job, a tenancy or living at an address began. */
+export const YEARS_OFFERED = 72;
+
+/** Years counted down from the start year. Call it while rendering: a list made on import is out of date after New Year. */
+export const getYears = (count = 120, startYear = currentYear()): Option[] =>
   countTo(count).map((place) => ({ label: `${startYear - place + 1}`, value: `${startYear - place + 1}` }));
 
 /** Years from `count - 1` ahead down to this one. */
-export const getYearsFuture = (count = 2) => getYears(count, CURRENT_YEAR + count - 1);
+export const getYearsFuture = (count = 2) => getYears(count, currentYear() + count - 1);

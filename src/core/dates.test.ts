@@ -64,10 +64,9 @@ test.each([
   ['31 June', () => dates.checkDateIs3YearOld(31, 5, 2023), false],
 ])('calculates %s', (_, reckon, expected) => expect(reckon()).toBe(expected));
 
-test('detects future months relative to app start', () => {
-  const year = dates.CURRENT_YEAR;
-  expect(dates.checkIsFutureDateByYearAndMonth({ month: dates.CURRENT_MONTH + 1, year })).toBe(false);
-  expect(dates.checkIsFutureDateByYearAndMonth({ month: '1', year: year + 1 })).toBe(true);
+test('detects future months', () => {
+  expect(dates.checkIsFutureDateByYearAndMonth({ month: 12, year: 2026 })).toBe(false);
+  expect(dates.checkIsFutureDateByYearAndMonth({ month: '1', year: 2027 })).toBe(true);
   expect(dates.checkIsFutureDateByYearAndMonth({ month: '', year: 9999 })).toBe(false);
 });
 
@@ -83,7 +82,7 @@ test('lists day, month and year options', () => {
   expect(getMonths(names)[0]).toEqual({ label: 'MAY', value: '1', short: 'jan' });
   expect(getMonthsShort(names)[11]).toEqual({ label: 'May', value: '12', short: 'dec' });
   expect(getYears(120, 2026).at(-1)).toEqual({ label: '1907', value: '1907' });
-  expect(getYearsFuture(3).map(({ value }) => Number(value) - dates.CURRENT_YEAR)).toEqual([2, 1, 0]);
+  expect(getYearsFuture(3).map(({ value }) => value)).toEqual(['2028', '2027', '2026']);
 });
 
 test.each([

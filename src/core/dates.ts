@@ -61,10 +61,8 @@ export const getDateMoment = (day: DatePart, month: DatePart, year: DatePart) =>
   return isReal ? date : new Date(NaN);
 };
 
-const atStart = today();
-/** Today as it was when the app started; months count from 0. */
-export const CURRENT_YEAR = atStart.getUTCFullYear();
-export const CURRENT_MONTH = atStart.getUTCMonth();
+/** This year. A function, since an app can run past New Year. */
+export const currentYear = () => today().getUTCFullYear();
 
 /** Parses a day with a numeric pattern, accepting one- and two-digit days and months. Undefined for an empty string. */
 export const getDateByFormat = (text: string | null | undefined, pattern: string) => {
@@ -75,7 +73,7 @@ export const getDateByFormat = (text: string | null | undefined, pattern: string
     const place = letters.findIndex((part) => part.startsWith(letter));
     return place < 0 ? otherwise : (numbers[place] ?? NaN);
   };
-  return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', CURRENT_YEAR));
+  return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', currentYear()));
 };
 
 const toDate = (value?: DateValue | null) => {
@@ -173,9 +171,9 @@ export const getDaysBetween2Dates = (value?: DateValue | null) => (value ? daysB
 /** Whether the date has passed. True for a missing date. */
 export const checkDateExpire = (value?: DateValue | null) => !value || asShown(new Date()) > asShown(toDate(value));
 
-/** Whether the month begins after the day on which the app started. */
+/** Whether the month begins after today. */
 export const checkIsFutureDateByYearAndMonth = ({ year, month }: MonthYear) =>
-  Boolean(year && month) && getDateMoment(1, Number(month) - 1, Number(year)) > atStart;
+  Boolean(year && month) && getDateMoment(1, Number(month) - 1, Number(year)) > today();
 
 /** Whether the day has begun, given a start date with 3 added to its year: 29 February counts as 1 March then. */
 export const checkDateIs3YearOld = (day: DatePart, month: DatePart, year: DatePart) => {

@@ -1,10 +1,11 @@
-import { CURRENT_MONTH, CURRENT_YEAR } from '@/core/dates';
+import { today } from '@/core/dates';
 import { errors } from '@/core/texts/errors';
 import { formatStartDate, toEmployment, toSourceValues, validateSource } from './sourceForm';
 import type { SourceValues } from './sourceForm';
 
+const now = today();
 /** This month, some years on. */
-const inYears = (years: number) => ({ month: `${CURRENT_MONTH + 1}`, year: `${CURRENT_YEAR + years}` });
+const inYears = (years: number) => ({ month: `${now.getUTCMonth() + 1}`, year: `${now.getUTCFullYear() + years}` });
 
 test.each<[string, SourceValues, object]>([
   ['a pension from next year', { source: 'RETIRED', startDate: inYears(1) }, { _error: errors.errorFutureDate }],

@@ -2,9 +2,6 @@ import { addMonths, getDate, today } from '@/core/dates';
 import type { DatePart } from '@/core/dates';
 import { errors } from '@/core/texts/errors';
 
-/** How many years the date selects offer. */
-export const YEARS_OFFERED = 72;
-
 /** A job may start up to six months from today. */
 export const latestStart = () => addMonths(today(), 6);
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { YEARS_OFFERED } from '@/core/dateOptions';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import type { WholeAddress } from '@/state/shared/addresses/format';
@@ -83,7 +84,7 @@ export const AddressDetails = <Result,>(props: Props<Result>) => {
               yearName="startDate.year"
               monthTestID="credit-check-month"
               yearTestID="credit-check-year"
-              pastYearsAmount={72}
+              pastYearsAmount={YEARS_OFFERED}
             />
           )}
           <AddressFields

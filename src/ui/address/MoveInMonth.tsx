@@ -1,4 +1,5 @@
 import boxesBook from '@/assets/pictures/address/boxes-book.png';
+import { YEARS_OFFERED } from '@/core/dateOptions';
 import type { MonthYear } from '@/core/dates';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
@@ -35,6 +36,7 @@ export const MoveInMonth = <Result,>({ onSubmit, onSuccess, buttonText = CTA.con
         yearName="startDate.year"
         monthTestID="movin-check-month"
         yearTestID="movin-check-year"
+        pastYearsAmount={YEARS_OFFERED}
       />
     </FlowPage>
   </Form>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getYears } from '@/core/dateOptions';
+import { getYears, YEARS_OFFERED } from '@/core/dateOptions';
 import { getDate } from '@/core/dates';
 import { Field } from '@/core/forms/Form';
 import type { ControlInput } from '@/core/forms/Form';
@@ -31,8 +31,6 @@ type Props = {
   monthTestId?: string;
   yearTestId?: string;
 };
-
-const YEARS_OFFERED = 72;
 
 const checkLastDay = ({ day, month, year }: DateFieldValue = {}) => {
   // Day 0 of the next month is the last day of this one.

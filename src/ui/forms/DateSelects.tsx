@@ -41,7 +41,6 @@ const parts = ['day', 'month', 'year'] as const;
 const defaultNames = { day: 'date', month: 'month', year: 'year' };
 const days = getDays();
 const longMonths = getMonths(monthNames.long);
-const lifetime = getYears();
 
 /** "September" needs the most room. Together they fit a 320-wide screen, and wrap at larger text sizes. */
 const minWidths = { day: 76, month: 102, year: 76 };
@@ -58,7 +57,7 @@ export const DateSelects = (props: DateSelectsProps) => {
   const { error, errorTestID } = props;
   const styles = useStyles();
   const column = useTextColumn();
-  const items = { day: days, month: months, year: years ?? lifetime };
+  const items = { day: days, month: months, year: years ?? getYears() };
   const required = [(value: unknown) => isRequired && !value && requiredMessage];
   const dayChecks = checkDay ? [checkDay, ...required] : required;
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getMonths, getYears } from '@/core/dateOptions';
-import { CURRENT_YEAR } from '@/core/dates';
+import { currentYear } from '@/core/dates';
 import { isRequired as isFilled } from '@/core/validation/fieldValidators';
 import { Field } from '@/core/forms/Form';
 import { monthYearPicker as texts, months } from '@/core/texts/months';
@@ -73,7 +73,7 @@ export const MonthYearPicker = (props: Props) => {
             {...shared}
             name={yearName}
             label={texts.yearLabel}
-            items={getYears(pastYearsAmount + future, CURRENT_YEAR + future)}
+            items={getYears(pastYearsAmount + future, currentYear() + future)}
             placeholder={{ label: yearPlaceholder, value: null }}
             testID={yearTestID}
           />

@@ -14,7 +14,6 @@ import { updateSlotMoveMoveInDate } from '../steps';
 import { texts } from '../texts';
 
 const form = formName<DateValues>('WhenYouMoving');
-const years = getYearsFuture(3).reverse();
 const validate = (values: Partial<DateValues>) => ({ _error: checkMoveDate(values) });
 
 export default function WhenYouMoving() {
@@ -31,7 +30,7 @@ export default function WhenYouMoving() {
         picture={picture}
         footer={<SubmitButton text={buttonText} />}
       >
-        <DateFields testIDPrefix="moving" years={years} />
+        <DateFields testIDPrefix="moving" years={getYearsFuture(3).reverse()} />
       </FlowPage>
     </Form>
   );

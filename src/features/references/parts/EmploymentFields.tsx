@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { CURRENT_YEAR } from '@/core/dates';
+import { YEARS_OFFERED } from '@/core/dateOptions';
+import { currentYear } from '@/core/dates';
 import { Field, normaliseTypography, trim } from '@/core/forms/Form';
 import { selectFieldValue } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
@@ -14,7 +15,7 @@ import { MonthYearPicker } from '@/ui/forms/MonthYearPicker';
 import { RadioGroup } from '@/ui/forms/RadioGroup';
 import { Select } from '@/ui/forms/Select';
 import type { Values } from '../forms';
-import { latestStart, YEARS_OFFERED } from '../startDate';
+import { latestStart } from '../startDate';
 import { employment as texts } from '../texts';
 
 const required = [isRequired];
@@ -119,7 +120,7 @@ export const EmploymentFields = ({ basis, isMarked }: Props) => {
 };
 
 const StartMonth = () => {
-  const yearsAhead = latestStart().getUTCFullYear() - CURRENT_YEAR;
+  const yearsAhead = latestStart().getUTCFullYear() - currentYear();
   return (
     <MonthYearPicker
       title={texts.startWork}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { YEARS_OFFERED } from '@/core/dateOptions';
 import { useForm } from '@/core/forms/Form';
 import { selectFieldValue, selectForm, setFormErrors } from '@/core/forms/forms';
 import { Analytics } from '@/core/services/analytics';
@@ -15,7 +16,6 @@ import { CardContainer } from '@/ui/page/containers';
 import { FormPage } from '@/ui/page/FormPage';
 import { P, PrimaryText } from '@/ui/Text';
 import { cardShadow } from '@/ui/theme';
-import { YEARS_OFFERED } from '../startDate';
 import { answerForms, dateOrderError } from './answers';
 import { ChoiceField, EmailField, SupportingFields, TextField } from './fields';
 import { landlordTexts, shared } from './texts';

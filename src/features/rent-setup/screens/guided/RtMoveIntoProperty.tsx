@@ -1,6 +1,6 @@
 import picture from '@/assets/pictures/address/boxes-book.png';
 import { useLoad } from '@/core/api/useLoad';
-import { getMonthsShort, getYears } from '@/core/dateOptions';
+import { getMonthsShort, getYears, YEARS_OFFERED } from '@/core/dateOptions';
 import { Form, useForm } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -23,11 +23,10 @@ const selects = {
   names: { day: 'day', month: 'month', year: 'year' },
   testIDs: { day: 'move-in-day', month: 'move-in-month', year: 'move-in-year' },
   months: getMonthsShort(months.short),
-  years: getYears(20).reverse(),
   errorTestID: 'age-notification-error',
 };
 
-const Selects = () => <DateSelects {...selects} error={useForm().error} />;
+const Selects = () => <DateSelects {...selects} years={getYears(YEARS_OFFERED)} error={useForm().error} />;
 
 export const RtMoveIntoProperty = () => {
   const dispatch = useAppDispatch();
