@@ -55,9 +55,17 @@ const withLinksOnce = (config: ExpoConfig) =>
     return change;
   });
 
+const readWebApp = () => {
+  const url = process.env.EXPO_PUBLIC_WEB_APP || 'https://app.dovrel.example';
+  if (/^https?:\/\//i.test(url) && URL.canParse(url)) return new URL(url);
+  const message = `EXPO_PUBLIC_WEB_APP has to start with https:// or http://, as in https://app.example.com. It is "${url}".`;
+  // Expo prints an error of this name without its stack trace.
+  throw Object.assign(new Error(message), { name: 'ConfigError' });
+};
+
 /** What app.json can't say: a phone opens the web app's links in the app itself, and must know their host beforehand. */
 export default ({ config }: ConfigContext) => {
-  const { protocol, hostname, port } = new URL(process.env.EXPO_PUBLIC_WEB_APP || 'https://app.dovrel.example');
+  const { protocol, hostname, port } = readWebApp();
   const app = {
     ...config,
     ios: {

@@ -1,16 +1,21 @@
 import { isWeb } from '@/platform/os';
 
+/** Paths are appended to the URL, each with its own slash. */
+const withoutSlash = (url?: string) => url?.replace(/\/+$/, '');
+/** An id is appended to the URL, which may want it in its query or hash. */
+const withSlash = (url?: string) => (url && !/[?#]|\/$/.test(url) ? `${url}/` : url);
+
 /**
  * URLs and codes that depend on the deployment. The web build uses the page's origin; phone builds get it at build
  * time: `EXPO_PUBLIC_WEB_APP=https://… npx expo export`. Metro inlines these variables, so spell them out in full.
  */
 export const webAppUrl =
-  process.env.EXPO_PUBLIC_WEB_APP || (isWeb ? globalThis.location.origin : 'https://app.dovrel.example');
+  withoutSlash(process.env.EXPO_PUBLIC_WEB_APP) || (isWeb ? globalThis.location.origin : 'https://app.dovrel.example');
 
-export const apiUrl = process.env.EXPO_PUBLIC_API || `${webAppUrl}/api`;
+export const apiUrl = withoutSlash(process.env.EXPO_PUBLIC_API) || `${webAppUrl}/api`;
 
 /** Base URL of the content system's images. */
-export const contentUrl = process.env.EXPO_PUBLIC_CONTENT || `${webAppUrl}/content`;
+export const contentUrl = withoutSlash(process.env.EXPO_PUBLIC_CONTENT) || `${webAppUrl}/content`;
 
 // There is no sandbox when a different back end is configured.
 const sandboxUrl = process.env.EXPO_PUBLIC_API ? '' : `${webAppUrl}/sandbox`;
@@ -29,9 +34,10 @@ export const chatUrl = process.env.EXPO_PUBLIC_CHAT || (isSandboxBackEnd ? inSan
 /** The survey service's web script. Without it the browser shows no surveys. */
 export const surveyScriptUrl = process.env.EXPO_PUBLIC_SURVEY_SCRIPT || inSandbox('survey-script');
 /** The hosted checkout and the identity vendor's page. A session's id is appended. */
-export const stripeUrl = process.env.EXPO_PUBLIC_CHECKOUT || inSandbox('checkout/') || 'https://checkout.example/';
+export const stripeUrl =
+  withSlash(process.env.EXPO_PUBLIC_CHECKOUT) || inSandbox('checkout/') || 'https://checkout.example/';
 export const identityVendorUrl =
-  process.env.EXPO_PUBLIC_IDENTITY || inSandbox('identity/') || 'https://identity.example/';
+  withSlash(process.env.EXPO_PUBLIC_IDENTITY) || inSandbox('identity/') || 'https://identity.example/';
 /** The sandbox endpoint that logs calls to third-party services. */
 export const outsideLogUrl = isSandboxBackEnd ? inSandbox('outside') : '';
 
