@@ -33,8 +33,8 @@ export const run = (command: string, args: string[], options: { cwd?: string; en
   });
 
 /** A temporary folder, removed on exit. */
-export const temporaryFolder = () => {
-  const folder = mkdtempSync(join(tmpdir(), 'dovrel-'));
+export const temporaryFolder = (parent = tmpdir()) => {
+  const folder = mkdtempSync(join(parent, 'dovrel-'));
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   return folder;
 };
