@@ -39,7 +39,7 @@ if (!isInstalled()) {
   // Ctrl+C reaches npm as well. Wait for it, or the next start would install into a folder that is still being cleared.
   process.on('SIGINT', () => {
     isStopped = true;
-    console.info('\nStopping: npm removes what it has installed …');
+    console.info('\nStopping: npm first removes what it has installed, which can take a minute or two …');
   });
   const [status] = await once(installation, 'close').catch(() => [1]);
   if (status !== 0 && !isStopped)
