@@ -1,5 +1,7 @@
+import { extractError } from '@/core/api/failures';
 import { setToken, unsetToken } from '@/core/api/http';
 import { forgetRequests } from '@/core/api/perRenter';
+import { isDuplicate } from '@/core/api/requests';
 import { history } from '@/core/navigation/history';
 import { connectHistory } from '@/core/navigation/router';
 import { postReCategorisationStatus } from '@/features/budget-tracker/api';
@@ -211,7 +213,8 @@ describe.each(Object.entries(writes))('%s', (_name, one) => {
 
   test('is made once when a renter goes back meanwhile and asks again', async () => {
     const { me, seen } = open(one);
-    const first = one.write(me);
+    // A `send` gives its outcome to the later call alone.
+    const first = one.write(me).catch((failure: unknown) => isDuplicate(failure) || Promise.reject(failure));
     leave();
     await Promise.all([first, one.write(me)]);
     expect(seen.arrived).toBe(1);
@@ -254,6 +257,24 @@ test('what is asked for on purpose is sent, whatever failed before', async () =>
       await updateReferee('employer', reference.id, { ...referee, email }).catch(() => undefined);
     expect(reference.referee.email).toBe('a@acme.test');
   }
+});
+
+test('a referee’s corrected answer doesn’t pass for the first, which has arrived', async () => {
+  const { me, seen } = open(writes['a referee’s answer'], LOST, 1);
+  const [reference] = me.references.employer;
+  const answer = (additionalInfo: string) =>
+    confirmReference('employer', reference.id, {
+      isApproved: true,
+      additionalInfo,
+      documents: [],
+      token: refereeToken,
+    });
+  await answer('First').catch(() => undefined);
+  expect(await answer('Corrected').catch(extractError)).toBe('This link has expired or has already been used.');
+  await answer('First');
+  expect(reference.answer).toMatchObject({ additionalInfo: 'First' });
+  // The first and the corrected one.
+  expect(seen.arrived).toBe(2);
 });
 
 const makeTwice = async ({ write, ...one }: Write) => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reportUnexpected } from './failures';
+import { isDuplicate } from './requests';
 import { useAppDispatch } from '../store';
 import type { AppDispatch, AsyncAction } from '../store';
 
@@ -16,6 +17,8 @@ const createAutosave = (dispatch: AppDispatch, pause: number, setState?: (state:
       try {
         await dispatch(action);
       } catch (failure) {
+        // The renter has come back and entered the same, which is being saved.
+        if (isDuplicate(failure)) continue;
         // Requeue for the next attempt, unless a newer action has replaced it.
         if (!waiting.has(name)) waiting.set(name, action);
         throw failure;

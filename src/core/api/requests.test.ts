@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { asyncActions } from './asyncActions';
+import { extractError, isSilent } from './failures';
 import { routerMiddleware, push } from '../navigation/actions';
 import { history } from '../navigation/history';
 import { connectHistory, router } from '../navigation/router';
@@ -90,22 +91,42 @@ test('a failure aborts its action, ends loading and is shown once', async () => 
   expect(showError.mock.calls).toEqual([[{ title: 'No room', subTitle: '' }]]);
 });
 
-test('a duplicate send is dropped, unless it comes from a later page, and a different value is sent', async () => {
-  const { dispatch } = createStore();
-  const { open, ask } = requests();
-  const call = jest.fn(ask);
-  const save = (name: string) => settled(dispatch(send(budgetSave, call, name)));
-  const first = save('a');
-  expect(await save('a')).toBe('failed');
-  history.push('/again');
-  const second = save('a');
-  expect(await save('a')).toBe('failed');
-  void save('b');
-  open.a.resolve('saved');
-  expect([await first, await second]).toEqual(['saved', 'saved']);
-  expect(call).toHaveBeenCalledTimes(2);
-  expect(showError).not.toHaveBeenCalled();
-});
+test.each(['resolve', 'reject'] as const)(
+  'a duplicate send is dropped, unless it comes from a later page, which alone gets the outcome (%s)',
+  async (outcome) => {
+    const { dispatch } = createStore();
+    const { open, ask } = requests();
+    const call = jest.fn(ask);
+    const followUp = jest.fn();
+    const save = (name: string, place: string) => {
+      const action: AsyncAction = (run) =>
+        run(send(budgetSave, call, name)).then(
+          () => followUp(place, 'saved'),
+          (failure) => followUp(place, isSilent(failure) ? 'silent' : extractError(failure)),
+        );
+      return dispatch(action);
+    };
+    const first = save('a', 'first page');
+    await save('a', 'second tap');
+    history.push(`/again/${outcome}`);
+    const second = save('a', 'later page');
+    await save('a', 'second tap there');
+    const other = save('b', 'another value');
+    open.a[outcome]('No room');
+    await Promise.all([first, second]);
+    open.b.resolve('');
+    await other;
+    expect(followUp.mock.calls).toEqual([
+      ['second tap', 'silent'],
+      ['second tap there', 'silent'],
+      ['first page', 'silent'],
+      ['later page', outcome === 'resolve' ? 'saved' : 'No room'],
+      ['another value', 'saved'],
+    ]);
+    expect(call).toHaveBeenCalledTimes(2);
+    expect(showError).toHaveBeenCalledTimes(outcome === 'resolve' ? 0 : 1);
+  },
+);
 
 test('two uploads of different files are both sent', async () => {
   const { dispatch } = createStore();

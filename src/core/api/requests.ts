@@ -135,9 +135,15 @@ type Change = { args: unknown[]; page: number; outcome: Promise<unknown> };
 
 const changesUnderWay = new WeakMap<object, Set<Change>>();
 
+const duplicate = silentError('An equal call gets the outcome');
+
+/** Whether a `send` has ended only because an equal one gets the outcome, which may be a success. */
+export const isDuplicate = (failure: unknown) => failure === duplicate;
+
 /**
  * Sends a mutation. An identical call while it is pending sends nothing. On the same page it fails silently, so a double
- * tap has no effect. From a later page it gets the outcome, so a renter who has come back isn't left waiting.
+ * tap has no effect. From a later page it gets the outcome, so a renter who has come back isn't left waiting. The earlier
+ * call then fails silently in its place, or whatever follows the outcome would happen twice.
  */
 export const send =
   <Result, Args extends unknown[]>(
@@ -150,11 +156,7 @@ export const send =
     changesUnderWay.set(remote.success, underWay);
     const page = pageOf(dispatch);
     const known = [...underWay].find((one) => deepEqual(one.args, args));
-    if (known?.page === page) throw silentError('This is being sent already');
-    if (known) {
-      known.page = page;
-      return known.outcome as Promise<Result>;
-    }
+    if (known && known.page >= page) throw duplicate;
     const run = async () => {
       try {
         dispatch(remote.request() as Action);
@@ -166,7 +168,11 @@ export const send =
         throw failure;
       }
     };
-    const change = { args, page, outcome: run() };
+    const change = known ?? { args, page, outcome: run() };
+    change.page = page;
     underWay.add(change);
-    return change.outcome.finally(() => underWay.delete(change));
+    return change.outcome.finally(() => {
+      underWay.delete(change);
+      if (change.page !== page) throw duplicate;
+    }) as Promise<Result>;
   };

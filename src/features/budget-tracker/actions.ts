@@ -22,12 +22,12 @@ export const requestImportTransaction = () => load(quiet(slice.budgetingStatus),
 /** Starts the import. The import screen, which opens meanwhile, reports a failure. */
 export const updateBudgetStatus = (): AsyncAction => async (dispatch) => {
   dispatch(slice.startFailureSet());
-  try {
-    await dispatch(send(quiet(slice.budgetingStatus), api.updateStatus));
-  } catch (failure) {
-    dispatch(slice.startFailureSet(isUnanswered(failure) ? 'unconfirmed' : 'failed'));
-    throw failure;
-  }
+  const start = () =>
+    api.updateStatus().catch((failure: unknown) => {
+      dispatch(slice.startFailureSet(isUnanswered(failure) ? 'unconfirmed' : 'failed'));
+      throw failure;
+    });
+  await dispatch(send(quiet(slice.budgetingStatus), start));
 };
 
 export const requestRetry = () => send(slice.importRetry, api.postRetry);

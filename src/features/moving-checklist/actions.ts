@@ -39,12 +39,12 @@ const putMovingInDate =
   (date: string): AsyncAction =>
   async (dispatch, getState) => {
     const { movingDate } = getState().movingInCheckList;
-    try {
-      await dispatch(send(slice.movingDateSave(date), saveDate, date));
-    } catch (failure) {
-      dispatch(slice.rollBackChecklist({ movingDate }));
-      throw failure;
-    }
+    const save = (day: string) =>
+      saveDate(day).catch((failure: unknown) => {
+        dispatch(slice.rollBackChecklist({ movingDate }));
+        throw failure;
+      });
+    await dispatch(send(slice.movingDateSave(date), save, date));
   };
 
 /** Saves the move-in date (an ISO string or `NO_DATE`) and starts the checklist. */

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@/core/api/failures';
-import { send } from '@/core/api/requests';
+import { isDuplicate, send } from '@/core/api/requests';
 import { push } from '@/core/navigation/actions';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import type { AsyncAction, Thunk } from '@/core/store';
@@ -27,7 +27,9 @@ export const requestAcceptPermissionRequest =
   };
 
 /** Also after an outage or an expired session: the link may still be public against the renter's wish. */
-const warnLinkUnchanged = () => ToastController.showError({ title: texts.linkUnchanged });
+const warnLinkUnchanged = (failure: unknown) => {
+  if (!isDuplicate(failure)) ToastController.showError({ title: texts.linkUnchanged });
+};
 
 /** Grants a request from its dialog, and then sets the public link as chosen there, if that feature is on. */
 export const connectPartner =

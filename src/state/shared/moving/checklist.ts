@@ -55,10 +55,10 @@ export const putMovingInCardAction =
   (isDismissed: boolean): AsyncAction =>
   async (dispatch, getState) => {
     const { checkListPosition } = getState().movingInCheckList;
-    try {
-      await dispatch(send(slice.checklistCardMove(isDismissed ? 'BOTTOM' : 'TOP'), moveCard, isDismissed));
-    } catch (failure) {
-      dispatch(slice.rollBackChecklist({ checkListPosition }));
-      throw failure;
-    }
+    const move = (toEnd: boolean) =>
+      moveCard(toEnd).catch((failure: unknown) => {
+        dispatch(slice.rollBackChecklist({ checkListPosition }));
+        throw failure;
+      });
+    await dispatch(send(slice.checklistCardMove(isDismissed ? 'BOTTOM' : 'TOP'), move, isDismissed));
   };
