@@ -158,6 +158,43 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await expect(referee.getByText(USED)).toBeVisible();
 });
 
+test('a referee’s answer outlives a reload, a visit to another link and a lost connection', async ({
+  page,
+  otherDevice: referee,
+  sandbox,
+}) => {
+  for (const email of ['first@lets.test', 'second@lets.test']) {
+    await page.goto('/references/landlord/new-reference');
+    await askLandlord(page, email);
+  }
+  const [second, first] = await sandbox.mails();
+  const name = referee.getByTestId('verify-landlord-name');
+
+  await referee.goto(first.link);
+  await tap(referee, 'verify-landlord-begin', 'rent-this-property-NO');
+  await fill(referee, 'verify-landlord-', { name: 'Mo Baker', email: 'mo@lets.test', phone: '07700900123' });
+  await upload(referee);
+  // The button comes back once the upload has ended.
+  await expect(referee.getByTestId('upload_documents')).toBeVisible();
+  await referee.goto(second.link);
+  await tap(referee, 'verify-landlord-begin');
+  await expect(name).toHaveValue('');
+  await expect(referee.getByText('letter.pdf')).toBeHidden();
+  await referee.goto(first.link);
+  await tap(referee, 'verify-landlord-begin');
+  await expect(name).toHaveValue('Mo Baker');
+  await expect(referee.getByText('letter.pdf')).toBeVisible();
+
+  await referee.route('**/confirm', (route) => route.abort(), { times: 1 });
+  await tap(referee, 'verify-landlord-submit');
+  await expect(referee.getByTestId('error-toast')).toContainText('Please submit again; your answer can');
+  await tap(referee, 'verify-landlord-submit');
+  await expect(referee.getByText('Great, thanks!')).toBeVisible();
+  const { landlord } = (await sandbox.renter(RENTER)).references;
+  expect(landlord[0].answer).toMatchObject({ fullName: 'Mo Baker', documents: [expect.any(String)] });
+  expect(await referee.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Baker');
+});
+
 test('another landlord is asked once, though the connection breaks and the page has read the outcome', async ({
   page,
   sandbox,

@@ -1,39 +1,56 @@
-import { use } from 'react';
+import { use, useEffect, useState } from 'react';
+import { selectForm } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { leaveFileUpload } from '@/state/shared/files/actions';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
-import { submitReference } from './actions';
+import { leaveAnswer, submitReference } from './actions';
 import { answerForms } from './answers';
 import { EmployerConfirm } from './EmployerConfirm';
 import { LandlordConfirm } from './LandlordConfirm';
 import { RefereeIntro } from './RefereeIntro';
 import { kinds } from './texts';
+import { keepAnswer, unsentAnswer } from './unsentAnswers';
 import { FinishContext, testPrefix, useRequest } from './useRequest';
+
+/** A component of its own, since it renders on every keystroke. */
+const KeepAnswer = () => {
+  const { kind, token } = useRequest();
+  const values = useAppSelector((state) => selectForm(state, answerForms[kind]).values);
+  const uploads = useAppSelector((state) => state.fileUpload.data);
+  useEffect(() => {
+    if (values) keepAnswer(kind, token, values, uploads);
+  }, [kind, token, values, uploads]);
+  return null;
+};
 
 export default function RefereeSubmit() {
   const dispatch = useAppDispatch();
-  const { kind } = useRequest();
+  const { kind, token } = useRequest();
+  const [unsent] = useState(() => unsentAnswer(kind, token));
   const finish = use(FinishContext);
   const isUploading = useAppSelector((state) => !areAllFilesLoaded(state.fileUpload));
   return (
-    <MultiStepForm
-      form={answerForms[kind]}
-      pageTitle={kinds[kind].pageTitle}
-      withoutCloseButton
-      withoutBackButtonOnFirstStep
-      onFormLeave={() => dispatch(leaveFileUpload())}
-      steps={[
-        { progress: 1, content: <RefereeIntro /> },
-        {
-          progress: 25,
-          content: kind === 'employer' ? <EmployerConfirm /> : <LandlordConfirm />,
-          // Holds back Enter as well as the button.
-          validate: () => ({ _error: isUploading }),
-          onSubmit: (values) => dispatch(submitReference(kind, values)),
-          onSuccess: () => finish(`${testPrefix[kind]}-success-tittle`),
-        },
-      ]}
-    />
+    <>
+      <MultiStepForm
+        form={answerForms[kind]}
+        pageTitle={kinds[kind].pageTitle}
+        withoutCloseButton
+        withoutBackButtonOnFirstStep
+        initial={unsent?.values}
+        onFormLeave={() => dispatch(leaveAnswer(kind, token))}
+        steps={[
+          { progress: 1, content: <RefereeIntro /> },
+          {
+            progress: 25,
+            content: kind === 'employer' ? <EmployerConfirm /> : <LandlordConfirm />,
+            // Holds back Enter as well as the button.
+            validate: () => ({ _error: isUploading }),
+            onSubmit: (values) => dispatch(submitReference(kind, values)),
+            onSuccess: () => finish(`${testPrefix[kind]}-success-tittle`),
+          },
+        ]}
+      />
+      <KeepAnswer />
+    </>
   );
 }

@@ -10,6 +10,7 @@ export const shared = {
   yourPhone: 'Your phone number',
   additionalInfo: 'Additional information',
   yesNo: { YES: 'Yes', NO: 'No' },
+  connectionLost: "Your connection was lost. Please submit again; your answer can't arrive twice.",
   thanks: 'Great, thanks!',
   willUpdate: 'We will update their Leasecard with it.',
 };

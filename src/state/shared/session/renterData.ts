@@ -7,6 +7,7 @@ import { ZendeskChat } from '@/core/services/ZendeskChat';
 import { LocalStorage, keysOf } from '@/core/storage';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { deletePickedFiles } from '@/platform/pickedFiles';
+import { clearTab } from '@/platform/tabStorage';
 import { forgetRenter } from '@/state/root/makeRootReducer';
 import type { LoginData } from './loginData';
 
@@ -14,6 +15,7 @@ import type { LoginData } from './loginData';
 export const clearRenterState = (): Thunk => (dispatch) => {
   dispatch(forgetRenter());
   dispatch(forgetForms());
+  clearTab();
   forgetRequests();
   void ZendeskChat.endChat();
   void attempt('[Session]: Failed to delete the picked files', () => deletePickedFiles(androidPackageName));
