@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixture.ts';
+import { expect, test, TODAY } from './fixture.ts';
 import { askLandlord, nameReferee } from './formSteps.ts';
-import { button, choose, choosePdf, fill, press, tap } from './steps.ts';
+import { button, choose, choosePdf, fill, press, signIn, tap } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const USED = 'Token has already expired or form has been already submitted.';
@@ -138,6 +138,8 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await sandbox.trouble({ on: 'POST /landlord-reference', lost: true });
   await tap(referee, 'landlord-refuse-done');
   await expect(referee.getByTestId('landlord-refuse-success-title')).toBeVisible();
+  const refused = (await sandbox.renter(RENTER)).references.landlord[1];
+  expect(refused.refusal).toEqual({ reason: 'UNKNOWN_PERSON', message: 'Wrong address' });
 
   await page.goto('/references/landlord');
   const messages = ['Being verified by our referencing team', 'Attention Required'];
@@ -195,6 +197,25 @@ test('a referee’s answer outlives a reload, a visit to another link and a lost
   expect(await referee.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Baker');
 });
 
+test('another landlord is asked once, though the session ends meanwhile', async ({ page, context, sandbox }) => {
+  await page.goto('/references/landlord/new-reference');
+  await askLandlord(page, 'first@lets.test');
+  const [{ id }] = (await sandbox.renter(RENTER)).references.landlord;
+  await page.goto(`/references/landlord/${id}/edit-referee`);
+  await nameReferee(page, 'second@lets.test');
+  // It arrives, and its response is still to come.
+  await page.route(`**/landlord-reference/${id}/landlord`, (route) => void route.fetch(), { times: 1 });
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect.poll(async () => (await sandbox.mails()).length).toBe(2);
+  await sandbox.trouble({ on: 'GET /rental-preferences/renter', status: 401 });
+  const other = await context.newPage();
+  await other.goto('/change-rental-preferences');
+  await signIn(page, RENTER);
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(page).toHaveURL(`/references/landlord/${id}`);
+  expect(await sandbox.mails()).toHaveLength(2);
+});
+
 test('another landlord is asked once, though the connection breaks and the page has read the outcome', async ({
   page,
   sandbox,
@@ -249,6 +270,25 @@ test('a second edit of a tenancy keeps the first', async ({ page, sandbox }) => 
   await expect(steps(page).last()).toHaveText('Verifying');
   const { landlord } = (await sandbox.renter(RENTER)).references;
   expect(landlord).toMatchObject([{ rentAmount: 1100, paymentFrequency: 'WEEKLY' }]);
+});
+
+test('references that were declined without a reason are sent again as they are', async ({ page, sandbox }) => {
+  const { references } = await sandbox.renter('finished@renter.test');
+  const [employer, landlord] = [references.employer[0], references.landlord[0]];
+  for (const { history } of [employer, landlord])
+    history.push({ step: 'VERIFICATION', status: 'PENDING', date: TODAY.toISOString() });
+  await sandbox.renter(RENTER, { references });
+  await sandbox.control(RENTER, 'references.decline');
+  const pages = {
+    [`/references/employer/${employer.id}`]: 'employer-reference-next-button',
+    [`/references/landlord/${landlord.id}`]: 'landlord-reference-next',
+  };
+  for (const [path, submit] of Object.entries(pages)) {
+    await page.goto(path);
+    await expect(steps(page).last()).toHaveText('Not verified');
+    await tap(page, 'edit-employment-details-button', submit);
+    await expect(steps(page).last()).toHaveText('Verifying');
+  }
 });
 
 test('having no employer is confirmed only once it is saved, and can be taken back', async ({ page, sandbox }) => {

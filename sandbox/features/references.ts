@@ -15,6 +15,8 @@ type Stored = Reference & {
   /** The only link that still works. */
   token?: string;
   answer?: object;
+  /** Why the referee gives no reference. */
+  refusal?: RefusalBody;
 };
 type State = Record<Kind, Stored[]> & { exclusiveType?: ExclusiveType['type']; hasNotRented?: boolean };
 type Context = { me: Me; world: World; now: Date };
@@ -65,7 +67,7 @@ const invite = (kind: Kind, reference: Stored, { me: { account }, world }: Conte
 
 /** Starts over with the referee, which ends any earlier link. */
 const ask = (kind: Kind, reference: Stored, context: Context) => {
-  Object.assign(reference, { token: undefined, answer: undefined });
+  Object.assign(reference, { token: undefined, answer: undefined, refusal: undefined });
   record(reference, context.now, { step: 'REFEREE', status: 'PENDING', data: { email: reference.referee.email } });
   invite(kind, reference, context);
 };
@@ -79,7 +81,7 @@ const OVERALL: Record<string, string> = {
 };
 
 const shown = (reference: Stored): Reference => {
-  const { history, token: _token, answer: _answer, ...fields } = reference;
+  const { history, token: _token, answer: _answer, refusal: _refusal, ...fields } = reference;
   const { step, status, date } = currentOf(reference);
   return { ...fields, status: OVERALL[`${step} ${status}`], requestedAt: history[0].date, updatedAt: date };
 };
@@ -166,8 +168,11 @@ const openRoutesOf = (kind: Kind): OpenRoutes => ({
       throw new Refusal(400, 'A document was not uploaded.', { errors: [{ path: 'documents' }] });
     receive(reference, now, answer);
   },
-  [`POST /${kind}-reference/:id/reject`]: ({ world, id, now, body }: OpenCall<Signed<RefusalBody>>) =>
-    settle(byToken(kind, world, body.token, id).reference, now, 'DECLINED'),
+  [`POST /${kind}-reference/:id/reject`]: ({ world, id, now, body }: OpenCall<Signed<RefusalBody>>) => {
+    const { token, ...refusal } = body;
+    const { reference } = byToken(kind, world, token, id);
+    settle(Object.assign(reference, { refusal }), now, 'DECLINED');
+  },
 });
 
 export const open: OpenRoutes = { ...openRoutesOf('employer'), ...openRoutesOf('landlord') };
@@ -209,6 +214,9 @@ export const controls = {
       status: 'ACCEPTED',
       data: { reasonForEdit: 'We have corrected the start date to match your referee’s answer.' },
     }),
+  ),
+  decline: control('Our team declines the received references without a reason', isInReview, (one, now) =>
+    settle(one, now, 'DECLINED'),
   ),
   declineDetails: decline('wrong details', 'USER', 'The amount you gave differs from your referee’s. Please check it.'),
   declineReferee: decline('unsuitable referee', 'REFEREE', 'We could not confirm your referee. Please name another.'),

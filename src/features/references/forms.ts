@@ -31,6 +31,8 @@ export type Values = Omit<Employment & Tenancy, 'annualSalary' | 'startDate' | '
   startDate?: { month?: string; year?: string };
   referee?: RefereeValues;
   hasConsented?: boolean;
+  /** The reference with the referee whom the request replaces: see `useReplaced`. */
+  replaced?: Reference;
 };
 
 export const forms = {
@@ -104,6 +106,9 @@ export const requireNewEmail = (kind: Kind, { referee }: Values, reference: Refe
   if (isEmailsEqual(referee?.email ?? '', reference.referee?.email ?? ''))
     throw new SubmissionError<Values>({ referee: { email: kinds[kind].newEmailError } });
 };
+
+/** Whether our team has declined what the referee or the renter says. */
+export const isDeclined = ({ status }: Reference) => status === 'NOT_VERIFIED';
 
 // From a record to a form
 

@@ -11,12 +11,12 @@ import { referee, tenancy } from '../texts';
 import { ChangedButton } from './ChangedButton';
 import { RefereeFields } from './RefereeFields';
 
-export const LandlordReferenceTenancy = () => (
+export const LandlordReferenceTenancy = ({ isDeclined }: { isDeclined?: boolean }) => (
   <FormPage
     title={tenancy.title}
     text={tenancy.text}
     hasBorderBottom={false}
-    pageFooter={<ChangedButton text={CTA.next} testID="landlord-reference-next" />}
+    pageFooter={<ChangedButton text={CTA.next} isDeclined={isDeclined} testID="landlord-reference-next" />}
   >
     <Field
       name="paymentFrequency"

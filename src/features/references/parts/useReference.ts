@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { backTo } from '@/core/navigation/actions';
+import { changeField, selectFieldValue } from '@/core/forms/forms';
+import type { FormName } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { editReferee } from '../actions';
 import { getReferenceById } from '../actions';
@@ -24,23 +25,24 @@ export const useReference = (action: Load = getReferenceById) => {
 
 /**
  * The reference with the referee whom a request replaces. After a lost response the page may have read the new referee
- * already, and the retry must still count as a change.
+ * already, and the retry must still count as a change. It is kept in the form, whose draft outlives an expired session.
  */
-export const useReplaced = (reference: Reference) => {
-  const [kept, keep] = useState<Reference>();
-  const replaced = kept ?? reference;
-  return { replaced, keepReplaced: () => keep(replaced) };
+export const useReplaced = (form: FormName<Values>, reference: Reference) => {
+  const dispatch = useAppDispatch();
+  const replaced = useAppSelector((state) => selectFieldValue(state, form, 'replaced')) ?? reference;
+  return { replaced, keepReplaced: () => dispatch(changeField(form, 'replaced', replaced)) };
 };
 
 export const useOwnEmail = () => useAppSelector((state) => state.auth.user.email);
 
 /** The load and the `Form` props of a page that replaces the referee. */
-export const useRefereeEdit = () => {
+export const useRefereeEdit = (name: FormName<Values>) => {
   const dispatch = useAppDispatch();
   const { kind, id, page, reference, showDetail } = useReference();
-  const { replaced, keepReplaced } = useReplaced(reference);
+  const { replaced, keepReplaced } = useReplaced(name, reference);
   const ownEmail = useOwnEmail();
   const form = {
+    name,
     initial: refereeValuesOf(replaced),
     validate: (values: Values) => validateReferee(values, ownEmail),
     onSubmit: (values: Values) => {

@@ -13,11 +13,11 @@ import { referee as texts } from '../texts';
 
 export default function EditEmployerDetails() {
   const dispatch = useAppDispatch();
-  const { page, form } = useRefereeEdit();
+  const { page, form } = useRefereeEdit(forms.editEmployerReferee);
   const header = { withHelp: false, onCloseBtnPress: () => dispatch(backTo(LEASECARD_TAB)) };
   return (
     <LoadablePage {...page} header={header}>
-      <Form name={forms.editEmployerReferee} {...form}>
+      <Form {...form}>
         <StepPage
           header={header}
           pageContent={{ title: texts.editTitle, text: texts.editText }}

@@ -24,7 +24,7 @@ const form = forms.requestEmployerAgain;
 export default function EditEmployerReference() {
   const dispatch = useAppDispatch();
   const { id, page, reference, showDetail } = useReference();
-  const { replaced, keepReplaced } = useReplaced(reference);
+  const { replaced, keepReplaced } = useReplaced(form, reference);
   const ownEmail = useOwnEmail();
   const initial = { ...employmentValuesOf(replaced), ...refereeValuesOf(replaced) };
   const submit = (values: Values) => {

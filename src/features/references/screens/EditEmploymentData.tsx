@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { FormPage } from '@/ui/page/FormPage';
 import { editEmployment } from '../actions';
-import { employmentValuesOf, forms, toEmployment, validateEmploymentEdit } from '../forms';
+import { employmentValuesOf, forms, isDeclined, toEmployment, validateEmploymentEdit } from '../forms';
 import { ChangedButton } from '../parts/ChangedButton';
 import { BasisSelect, EmploymentFields } from '../parts/EmploymentFields';
 import { TitledPage } from '../parts/TitledPage';
@@ -26,7 +26,9 @@ export default function EditEmploymentData() {
         <FormPage
           title={texts.editYourEmployment}
           hasBorderBottom={false}
-          pageFooter={<ChangedButton text={CTA.done} testID="employer-reference-next-button" />}
+          pageFooter={
+            <ChangedButton text={CTA.done} isDeclined={isDeclined(reference)} testID="employer-reference-next-button" />
+          }
         >
           <EmploymentFields basis={<BasisSelect />} />
         </FormPage>

@@ -6,10 +6,10 @@ import { useRefereeEdit } from '../parts/useReference';
 import { landlordForms } from '../texts';
 
 export default function EditLandlordDetails() {
-  const { page, form } = useRefereeEdit();
+  const { page, form } = useRefereeEdit(forms.editLandlordReferee);
   return (
     <TitledPage title={landlordForms.edit} closeTo="/home" page={page}>
-      <Form name={forms.editLandlordReferee} {...form}>
+      <Form {...form}>
         <LandlordReferenceData form={forms.editLandlordReferee} editMode />
       </Form>
     </TitledPage>

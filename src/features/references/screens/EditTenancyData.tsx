@@ -1,7 +1,7 @@
 import { Form } from '@/core/forms/Form';
 import { useAppDispatch } from '@/core/store';
 import { updateTenancy } from '../actions';
-import { forms, tenancyValuesOf, toTenancy } from '../forms';
+import { forms, isDeclined, tenancyValuesOf, toTenancy } from '../forms';
 import { LandlordReferenceTenancy } from '../parts/LandlordSteps';
 import { TitledPage } from '../parts/TitledPage';
 import { useReference } from '../parts/useReference';
@@ -18,7 +18,7 @@ export default function EditTenancyData() {
         onSubmit={(values) => dispatch(updateTenancy(id, toTenancy(values)))}
         onSuccess={showDetail}
       >
-        <LandlordReferenceTenancy />
+        <LandlordReferenceTenancy isDeclined={isDeclined(reference)} />
       </Form>
     </TitledPage>
   );
