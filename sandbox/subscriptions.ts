@@ -1,5 +1,5 @@
 // The plans on sale, and what follows from a renter's orders: their plan, their card and their payments.
-import type { PlanFrequency, SubscriptionPayment } from '@/state/types/subscriptionRecords';
+import type { PlanFrequency } from '@/state/types/subscriptionRecords';
 import type { Me } from './api.ts';
 import { DAY } from './api.ts';
 import type { World } from './world.ts';
