@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** For what pays, consents or deletes, where a second tap must not land even after a slow first one. */
-export const LONG_SHIELD_MS = 600;
-
 /** Covers what has just appeared: for a moment, taps were probably meant for what was there before. */
 export const Shield = ({ duration = 300 }: { duration?: number }) => {
   const [isUp, setUp] = useState(true);
@@ -15,8 +12,11 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
   return isUp ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 };
 
+/** For what pays, consents, sends or deletes: not even a slow second tap may reach it. */
+export const LongShield = () => <Shield duration={600} />;
+
 /** A shield for a list whose rows the renter answers or deletes: the next one then moves up under the finger. */
 export const RowsShield = ({ count }: { count: number }) => {
   const [initialCount] = useState(count);
-  return count === initialCount ? null : <Shield key={count} duration={LONG_SHIELD_MS} />;
+  return count === initialCount ? null : <LongShield key={count} />;
 };

@@ -1,11 +1,10 @@
 import { Fragment } from 'react';
 import type { ReactNode } from 'react';
 import { View, useWindowDimensions } from 'react-native';
-import { hasTouch } from '@/platform/os';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
-import { LONG_SHIELD_MS, Shield } from '@/ui/Shield';
+import { LongShield } from '@/ui/Shield';
 import { LinkText, P, TextDivider } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
 import { Dialog } from './Dialog';
@@ -69,8 +68,8 @@ export const ConfirmationContent = (props: ConfirmationProps) => {
           ))}
         </View>
       )}
-      {/* Its button may lie where the question was raised. */}
-      {hasTouch && <Shield duration={LONG_SHIELD_MS} />}
+      {/* A button may lie where the question was raised. */}
+      <LongShield />
     </ScrollArea>
   );
 };

@@ -7,7 +7,7 @@ import { constants } from '@/core/theme';
 import { Boundary } from '@/ui/Boundary';
 import { WindowInset } from '@/ui/page/bottomInset';
 import { StyledKeyboardAvoidingView } from '@/ui/page/StyledKeyboardAvoidingView';
-import { LONG_SHIELD_MS, Shield } from '@/ui/Shield';
+import { LongShield, Shield } from '@/ui/Shield';
 import { createStyles, useTheme } from '@/ui/theme';
 import { Movement } from './Movement';
 import { ToastHost } from './ToastHost';
@@ -131,7 +131,7 @@ const LayerView = ({ layer, isTop }: { layer: DialogEntry; isTop: boolean }) => 
           </Movement>
         </View>
       </View>
-      {props.isQueued && <Shield duration={LONG_SHIELD_MS} />}
+      {props.isQueued && <LongShield />}
     </View>
   );
 };

@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
+import { hasTouch } from '@/platform/os';
 import { Button } from '../Button';
 import { FontIcon } from '../FontIcon';
 import { Loader } from './Loader';
+import { Shield } from '../Shield';
 import { P } from '../Text';
 import { createStyles, useTheme } from '../theme';
 
@@ -67,9 +69,15 @@ export const LoadFailure = ({ error, onRetry }: Pick<Props, 'error' | 'onRetry'>
 /** Renders the state of `useLoad`: a loader, an error with a retry, or the content. */
 export const Loadable = ({ isLoading, error, onRetry, isKnown, waiting, children }: Props) => {
   const styles = useStyles();
-  if (isKnown) return children;
+  if (isKnown || (!error && !isLoading)) {
+    return (
+      <>
+        {children}
+        {hasTouch && <Shield />}
+      </>
+    );
+  }
   if (error) return <LoadFailure error={error} onRetry={onRetry} />;
-  if (!isLoading) return children;
   return (
     <Waiting>
       {waiting ?? (

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { updateKCAutoSearchAddLocal } from '@/state/kestrumCredit';
 import { requestAddressHistory, requestDeleteAddress } from '@/state/shared/addresses/actions';
+import { LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { PrimaryText } from '@/ui/Text';
@@ -49,12 +50,15 @@ export default function ConfirmDetailPage() {
       onClose={() => dispatch(closeSetup())}
       closeTestID="x-close-btn"
       footer={
-        <Button
-          text={texts.activate}
-          testID="active-kestrum-btn"
-          disabled={!address || !user.firstName || !dateOfBirth.isValidValue}
-          onPress={() => address && dispatch(startActivation(address.id))}
-        />
+        <>
+          <Button
+            text={texts.activate}
+            testID="active-kestrum-btn"
+            disabled={!address || !user.firstName || !dateOfBirth.isValidValue}
+            onPress={() => address && dispatch(startActivation(address.id))}
+          />
+          <LongShield />
+        </>
       }
     >
       <Heading level={2} as={PrimaryText} dark style={styles.heading}>

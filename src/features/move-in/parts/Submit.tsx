@@ -10,6 +10,7 @@ import { CTA } from '@/core/texts/CTA';
 import { AddressItem } from '@/features/address-history/shared/AddressItem';
 import * as api from '@/state/shared/moving/api';
 import { getPersonalInfo } from '@/state/shared/session/api';
+import { LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Caption } from '@/ui/Text';
 import { SourceCard } from '@/ui/forms/rows/SourceCard';
@@ -66,6 +67,7 @@ export const Submit = ({ onSubmit, onClose }: Props) => {
         disabled={!(phone.value && date && tenancy.value && home)}
         onPress={onSubmit}
       />
+      <LongShield />
     </View>
   );
   return (

@@ -5,6 +5,7 @@ import { push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { PartnerList } from '@/features/marketplace/shared/PartnerPage';
+import { LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { LinkText, P } from '@/ui/Text';
 import { useThemeData } from '../partners';
@@ -29,7 +30,12 @@ export default function ServiceInfo() {
   return (
     <QuotePage
       title={texts.yourPersonalDetails}
-      footer={<Button text={CTA.givePermission} onPress={() => dispatch(push(detailPagePath, consent))} />}
+      footer={
+        <>
+          <Button text={CTA.givePermission} onPress={() => dispatch(push(detailPagePath, consent))} />
+          <LongShield />
+        </>
+      }
     >
       <P>{texts.ifYouGivePermission}</P>
       <Panel style={styles.card}>

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FlowStart } from '@/state/shared/plans/constants';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
-import { LONG_SHIELD_MS, Shield } from '@/ui/Shield';
+import { LongShield } from '@/ui/Shield';
 import { P } from '@/ui/Text';
 import { confirm } from '@/ui/dialogs/confirm';
 import { createStyles } from '@/ui/theme';
@@ -81,7 +81,7 @@ export const Bill = ({ product, startNav, onOrderSettled }: Props) => {
       <PendingOrder onSettled={onOrderSettled} />
       <Button text={cardButton || texts.continue} onPress={card ? buy : showNotice} />
       {/* It charges a known card at once, and lies where the plan was chosen. */}
-      <Shield duration={LONG_SHIELD_MS} />
+      <LongShield />
     </View>
   );
 };

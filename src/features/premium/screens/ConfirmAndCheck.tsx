@@ -9,6 +9,7 @@ import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuse
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
 import type { PremiumStatus } from '@/state/types/premiumRecords';
+import { LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { Redirect } from '@/ui/Routes';
@@ -92,6 +93,7 @@ const Check = ({ phase, start, choose, cancel }: Omit<ReturnType<typeof useCredi
                 input={{ value: hasAgreed, onChange: setAgreed }}
               />
               <LinkText href={EQUIFAX_TC_LINK}>{texts.terms}</LinkText>
+              <LongShield />
             </View>
           </Loadable>
         </SetupPage>

@@ -4,7 +4,7 @@ import { formName } from '@/core/forms/forms';
 import { openURL } from '@/core/navigation/openUrl';
 import { ToastController } from '@/core/toasts';
 import { Message } from '@/ui/Message';
-import { LONG_SHIELD_MS, Shield } from '@/ui/Shield';
+import { LongShield } from '@/ui/Shield';
 import { P } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import { Checkbox } from '@/ui/forms/Checkbox';
@@ -62,7 +62,7 @@ export const TermsForm = ({ text, notice, links, buttonText, onAccept, ...frame 
           ))}
         </View>
         <Field name="checkPolicy" control={Checkbox} label={texts.iAgree} noBorder testID="check-box-tc" />
-        <Shield duration={LONG_SHIELD_MS} />
+        <LongShield />
       </FlowPage>
     </Form>
   );

@@ -6,7 +6,7 @@ import { clearFormError, destroyForm } from '@/core/forms/forms';
 import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { useAppDispatch } from '@/core/store';
-import { Shield } from '@/ui/Shield';
+import { LongShield } from '@/ui/Shield';
 
 /** A wizard step. Its fields belong to the wizard's form; `useForm().submit` submits the step. */
 export type Step<Values> = {
@@ -70,7 +70,7 @@ export const CurrentStep = <Values,>({ form, initial, validate, step, index, mov
       >
         {step.content}
       </Form>
-      <Shield key={`shield-${index}`} />
+      <LongShield key={`shield-${index}`} />
     </MovesContext>
   );
 };
