@@ -94,6 +94,10 @@ test.each([
   ['a page on the way from the tab', ['/home', '/b', '/b/1', '/b/2'], '/b', ['/home', '/b']],
   ['the current page', ['/home/a', '/b', '/home/a'], '/home/a', ['/home/a', '/b', '/home/a']],
   ['another tab than the last', ['/home/a', '/home', '/b'], '/home/a', ['/home/a', '/home', '/home/a']],
+  ['a page with any query', ['/home', '/b?q=1', '/b/1'], '/b', ['/home', '/b']],
+  ['a page with the same query', ['/home', '/b?q=1', '/b/1'], '/b?q=1', ['/home', '/b']],
+  ['a page with another query', ['/home', '/b?q=1', '/b/1'], '/b?q=2', ['/home', '/b', '/b']],
+  ['a tab whose path ends with a slash', ['/home/a', '/b'], '/home/a/', ['/home/a']],
 ])('the way back to %s', (_name, visited, target, left) => {
   const { dispatch, getState } = inStore();
   const { length } = getState().router.paths;

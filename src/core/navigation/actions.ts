@@ -1,7 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import type { Thunk } from '@/core/store';
 import { navigationCount } from './router';
-import { entriesBefore, history } from './history';
+import { entriesBefore, history, inApp } from './history';
 
 const CALL_HISTORY_METHOD = '@@router/CALL_HISTORY_METHOD';
 
@@ -56,16 +56,20 @@ export const goBack =
 
 /**
  * Goes back to the tab from which the renter came, or to a page that they have opened since, so that it keeps its place
- * and is never in the history twice. Any other page is put in this one's place.
+ * and is never in the history twice. Any other page is put in this one's place. If the target has a query, only a page
+ * with the same one will do.
  */
 export const backTo =
   (target: string, state?: unknown): Thunk =>
   (dispatch, getState) => {
-    const { paths } = getState().router;
-    if (paths.at(-1) === target) return;
-    let at = paths.length - 2;
-    while (paths[at] !== target && paths[at]?.startsWith('/home') === false) at -= 1;
-    dispatch(paths[at] === target ? goBack(paths.length - 1 - at, target) : replace(target, state));
+    const { paths, queries } = getState().router;
+    const { pathname, search } = inApp(target);
+    const isTarget = (at: number) => paths[at] === pathname && (!search || queries[at] === search);
+    const current = paths.length - 1;
+    if (isTarget(current)) return;
+    let at = current - 1;
+    while (!isTarget(at) && paths[at]?.startsWith('/home') === false) at -= 1;
+    dispatch(isTarget(at) ? goBack(current - at, target) : replace(target, state));
   };
 
 /** Goes back past all consecutive history entries of the current page. */

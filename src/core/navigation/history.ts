@@ -1,5 +1,5 @@
 import { createBrowserHistory, createMemoryHistory, parsePath } from 'history';
-import type { BrowserHistory, Location, MemoryHistory, To } from 'history';
+import type { BrowserHistory, Location, MemoryHistory, Path, To } from 'history';
 import { isWeb } from '@/platform/os';
 
 const notInAddresses = /[^\u0021-\u007e]|["<>`{}]/gu;
@@ -7,12 +7,12 @@ const notInAddresses = /[^\u0021-\u007e]|["<>`{}]/gu;
 /**
  * Normalises a target to an in-app path with exactly one leading "/". Return paths come from links, where
  * "//elsewhere.com" would leave the app and "javascript:" would run code. Spaces and accents are percent-encoded as
- * browsers do, so that all platforms agree on the pathname.
+ * browsers do, and a "/" at the end is dropped, since pathnames are compared as text.
  */
-export const inApp = (to: To): To => {
+export const inApp = (to: To): Partial<Path> => {
   const { pathname, ...rest } = typeof to === 'string' ? parsePath(to) : to;
   if (pathname === undefined) return rest;
-  const path = `/${pathname.replaceAll('\\', '/').replace(/^\/+/, '')}`;
+  const path = `/${pathname.replaceAll('\\', '/').replace(/^\/+|\/+$/g, '')}`;
   return { ...rest, pathname: path.replaceAll(notInAddresses, encodeURIComponent) };
 };
 
@@ -20,6 +20,8 @@ const created = isWeb ? createBrowserHistory() : createMemoryHistory();
 const { push, replace, go } = created;
 created.push = (to, state) => push(inApp(to), state);
 created.replace = (to, state) => replace(inApp(to), state);
+// The URL that the app was opened with may end with a "/", too.
+if (/.\/$/.test(created.location.pathname)) created.replace(created.location, created.location.state);
 created.go = (steps) => {
   // What a frame has opened, such as the help chat, stays in the browser's history, where steps over it lead nowhere.
   const navigation = isWeb ? (window as Partial<Window>).navigation : undefined;

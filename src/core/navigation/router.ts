@@ -10,6 +10,8 @@ type RouterState = {
   index: number;
   /** The pathnames of the history entries up to this one; earlier ones are unknown after a reload. */
   paths: (string | undefined)[];
+  /** The queries of the same entries. */
+  queries: (string | undefined)[];
 };
 
 declare module '@/core/store' {
@@ -29,18 +31,23 @@ const locationChange = (): LocationChange => ({
   payload: { location: history.location, action: history.action, index: entriesBefore() },
 });
 
-const start = (): RouterState => {
-  const { location, action, index } = locationChange().payload;
-  return { location, action, index, paths: [...Array<undefined>(index), location.pathname] };
+/** Puts a value at `index`. What comes after it is no longer ahead, and what is missing before it is unknown. */
+const putAt = (index: number, value: string, known: readonly (string | undefined)[] = []) => [
+  ...Array.from({ length: index }, (_, at) => known[at]),
+  value,
+];
+
+const moveTo = ({ payload }: LocationChange, known?: RouterState): RouterState => {
+  const { location, index } = payload;
+  return {
+    ...payload,
+    paths: putAt(index, location.pathname, known?.paths),
+    queries: putAt(index, location.search, known?.queries),
+  };
 };
 
-export const router = (state: RouterState = start(), action: { type: string }): RouterState => {
-  if (!isLocationChange(action)) return state;
-  const { payload } = action;
-  const paths = state.paths.slice(0, payload.index);
-  while (paths.length < payload.index) paths.push(undefined);
-  return { ...payload, paths: [...paths, payload.location.pathname] };
-};
+export const router = (state: RouterState = moveTo(locationChange()), action: { type: string }): RouterState =>
+  isLocationChange(action) ? moveTo(action, state) : state;
 
 let moves = 0;
 

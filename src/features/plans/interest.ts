@@ -3,7 +3,7 @@ import { put } from '@/core/api/http';
 import { send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
 import { dovrelPlusLogs } from '@/core/events/homeCards';
-import { replace } from '@/core/navigation/actions';
+import { backTo } from '@/core/navigation/actions';
 import type { AsyncAction } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { ToastController } from '@/core/toasts';
@@ -53,5 +53,5 @@ export const registerInterest = (): AsyncAction => async (dispatch, getState) =>
   dovrelPlusLogs.dpRegisterInterestBtn();
   await dispatch(send(registration, putInterest, interestOf(getState().dovrelPlus)));
   ToastController.showSuccess({ title: texts.thanks });
-  dispatch(replace('/home'));
+  dispatch(backTo('/home'));
 };

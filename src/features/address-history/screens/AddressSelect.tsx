@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, push, replace } from '@/core/navigation/actions';
+import { backTo, goBack, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -44,7 +44,7 @@ export default function AddressSelect() {
   const add = async () => (await confirmAdd()) && open('/address-history/search');
   const close = () => {
     void Analytics.logEvent('lcCreditCheckCancel');
-    dispatch(replace('/home'));
+    dispatch(backTo('/home'));
   };
   const back = () => dispatch(goBack(1, isAccountPage ? '/account/settings' : '/account-details/confirm'));
 
