@@ -69,6 +69,18 @@ test.describe('half-way', () => {
 test.describe('finished', () => {
   test.use({ as: 'finished@renter.test', hasTouch: true });
 
+  test('closing a section returns to the unfolded list, and the next Back leaves it', async ({ page }) => {
+    await page.goto('/home');
+    await page.getByTestId('menu_footer_leasecard').click();
+    await dialog(page, 'Our offers for movers').getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: '7/7' }).click();
+    await page.getByTestId('rental-preference').click();
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await expect(page.getByTestId('rental-preference')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('/home');
+  });
+
   test('the report opens, and a failed load can be retried', async ({ page, sandbox }) => {
     // The headless browser has no PDF viewer.
     await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));

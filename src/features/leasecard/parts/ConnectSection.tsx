@@ -63,7 +63,7 @@ export const ConnectSection = () => {
   const isFinished = status === 'DONE' && !waiting;
   // Stay collapsed until loaded, so that it doesn't open and then snap shut.
   const isKnown = Boolean(status) || !request.isLoading;
-  const [isOpen, setIsOpen] = useAutoExpand(isKnown && !isFinished);
+  const [isOpen, setIsOpen] = useAutoExpand('sharing', isKnown && !isFinished);
   return (
     <AccordionSection
       isOpen={isOpen}

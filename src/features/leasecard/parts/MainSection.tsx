@@ -94,7 +94,7 @@ const SectionRow = ({ section, withBorder }: { section: SectionName; withBorder:
 /** The Leasecard's sections, collapsed when nothing is left to do. */
 export const MainSection = () => {
   const { sections, completedSteps, totalSteps } = useLcProgressSelect();
-  const [isOpen, setIsOpen] = useAutoExpand(completedSteps !== totalSteps);
+  const [isOpen, setIsOpen] = useAutoExpand('sections', completedSteps !== totalSteps);
   return (
     <AccordionSection
       isOpen={isOpen}

@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { destroyForm } from '@/core/forms/forms';
 import { push } from '@/core/navigation/actions';
 import { history } from '@/core/navigation/history';
+import { leaveTo } from '@/core/navigation/leaveTo';
+import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch } from '@/core/store';
 import { rentalPreferencesForm } from '../form';
 
@@ -20,9 +22,10 @@ export const useDraft = () => {
     });
   }, [dispatch]);
 
-  const leaveFor = (path: string) => {
+  const close = () => void dispatch(leaveTo(LEASECARD_TAB)).then(() => dispatch(destroyForm(rentalPreferencesForm)));
+  const finish = () => {
     dispatch(destroyForm(rentalPreferencesForm));
-    dispatch(push(path));
+    dispatch(push('/success/rental-preferences'));
   };
   const openWalkthrough = () => {
     const formPath = history.location.pathname;
@@ -33,5 +36,5 @@ export const useDraft = () => {
     });
     dispatch(push(WALKTHROUGH, { logEvent: 'lcPrefsWalkthruStart', isRedirect: true }));
   };
-  return { leaveFor, openWalkthrough };
+  return { close, finish, openWalkthrough };
 };

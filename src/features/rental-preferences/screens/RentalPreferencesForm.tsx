@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import footer from '@/assets/pictures/rental-preferences/footer.png';
 import { useLoad } from '@/core/api/useLoad';
 import { Form } from '@/core/forms/Form';
-import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { Analytics } from '@/core/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -43,7 +42,7 @@ export default function RentalPreferencesForm() {
   const dispatch = useAppDispatch();
   const page = useLoad(loadRentalPreferences);
   const kept = useAppSelector((state) => state.rentalPreferences);
-  const { leaveFor, openWalkthrough } = useDraft();
+  const { close, finish, openWalkthrough } = useDraft();
   const isReady = !page.isLoading && !page.error;
   useEffect(() => void Analytics.logEvent('psptRentPreferenceStart'), []);
 
@@ -54,13 +53,13 @@ export default function RentalPreferencesForm() {
       initial={answersOf(kept)}
       validate={validateRentalPreferences}
       onSubmit={(answers) => dispatch(updateRentalPreferences(answers))}
-      onSuccess={() => leaveFor('/success/rental-preferences')}
+      onSuccess={finish}
     >
       <StepPage
         whiteBackground
         withPH={false}
         withPaddingBottom={false}
-        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: () => leaveFor(LEASECARD_TAB) }}
+        header={{ whiteHeader: true, withHelp: false, onLeftBtnPress: close }}
         pageContent={{ title: texts.title, text: texts.text, contentWithPH: true, onIconPress: openWalkthrough }}
         pageFooter={isReady && <StepSubmitButton text={CTA.done} testID="preference_save_button" />}
       >
