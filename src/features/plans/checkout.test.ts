@@ -4,6 +4,9 @@ import { Analytics } from '@/core/services/analytics';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage } from '@/core/storage';
 import { fakeBackEnd } from '@/core/testing/backEnd';
+import { ToastController } from '@/core/toasts';
+import { subscriptionDetail } from '@/state/rentTrackV3';
+import type { SubscriptionPrice } from '@/state/types/subscriptionRecords';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
 import * as checkout from './checkout';
@@ -12,7 +15,8 @@ import { checkPendingOrder } from './pendingOrder';
 const START = '/account/payment-history';
 const price = { id: 'month', frequency: 'MONTHLY', price: 4.99 } as const;
 const first = () => checkout.postSubscription('NORMAL', 'PLUS', 'plus', 'month', 'MONTHLY');
-const upgrade = (code = 'PLUS') => checkout.postSubscriptionUpgradeApi('SETTINGS', code, 'plus', price);
+const upgrade = (code = 'PLUS', chosen: SubscriptionPrice = price) =>
+  checkout.postSubscriptionUpgradeApi('SETTINGS', code, 'plus', chosen);
 
 const setUp = () => {
   const { dispatch, getState } = inStore();
@@ -33,6 +37,21 @@ test.each([
   await respond(calls, '/subscription', answer);
   expect(await failure).toEqual({ error: { message: 'Something went wrong' } });
   expect([pathname(), logEvent.mock.calls]).toEqual([START, []]);
+});
+
+test.each([
+  [{ subscriptionStatus: 'FAILED' }, 200, 'Visa 4242 was declined. Your plan hasn’t changed. You can try again.'],
+  [{ subscriptionStatus: 'REQUIRES_PAYMENT' }, 200, ''],
+  [null, 409, ''],
+])('an order with a known card that is answered %j (%p) adds "%s"', async (answer, status, subTitle) => {
+  const { dispatch, calls } = setUp();
+  const showError = jest.spyOn(ToastController, 'showError').mockClear();
+  const paymentMethod = { brand: 'visa', last4Digit: '4242', expMonth: 1, expYear: 2030 };
+  dispatch(subscriptionDetail.success({ subscription: null, paymentMethod }));
+  const order = dispatch(upgrade()).catch(() => 'failed');
+  await respond(calls, '/subscription/upgrade', answer, status);
+  expect(await order).toBe('failed');
+  expect(showError.mock.calls).toEqual([[expect.objectContaining({ subTitle })]]);
 });
 
 test.each([
@@ -79,6 +98,52 @@ test('a phone pays in its web view, and the return logs the stored order once', 
     ['purchase', { order_id: 'o1', amount: '4.99', frequency: 'MONTHLY', item_id: 'PLUS', item_name: 'PLUS' }],
   ]);
   expect(await LocalStorage.getItem('SUBSCRIPTION_ORDER_ID')).toBeNull();
+});
+
+describe('an order for the year, left while it is slow, and then one for the month', () => {
+  const year = { id: 'year', frequency: 'ANUALLY', price: 49.99 } as const;
+  const payTwice = () => {
+    const app = setUp();
+    const forYear = app.dispatch(upgrade('PREM', year)).catch(() => 'failed');
+    app.dispatch(push('/home'));
+    app.dispatch(push(START));
+    return { ...app, both: Promise.all([forYear, app.dispatch(upgrade('PREM'))]) };
+  };
+
+  test('the year was charged: nothing more is ordered, and no month is confirmed', async () => {
+    const { calls, both, logEvent, pathname } = payTwice();
+    await respond(calls, '/subscription/upgrade', { subscriptionStatus: 'UPGRADED', isRTStarted: true });
+    await both;
+    expect([calls, pathname()]).toEqual([[], '/account/subscription']);
+    const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
+    expect(purchases).toEqual([['purchase', expect.objectContaining({ frequency: 'ANUALLY' })]]);
+  });
+
+  test('the year was not paid: the month is ordered, and its checkout opens', async () => {
+    const { calls, both, pathname } = payTwice();
+    await respond(calls, '/subscription/upgrade', due);
+    const { body } = await respond(calls, '/subscription/upgrade', { ...due, url: `${stripeUrl}cs_2` });
+    await both;
+    expect(body).toMatchObject({ priceId: 'month' });
+    expect([calls, pathname()]).toEqual([[], '/rent-track/redirect-to-payment/cs_2']);
+  });
+});
+
+test('a year that was charged although its response was lost is not confirmed as the month', async () => {
+  const { dispatch, calls, logEvent, pathname } = setUp();
+  const year = dispatch(upgrade('PREM', { ...price, frequency: 'ANUALLY' })).catch(() => 'failed');
+  await respond(calls, '/subscription/upgrade', null, 504);
+  await respond(calls, '/subscription', { subscription: null });
+  expect(await year).toBe('failed');
+
+  // The back end completes it only after the next look.
+  const month = dispatch(upgrade('PREM'));
+  await respond(calls, '/subscription', { subscription: null });
+  await respond(calls, '/subscription/upgrade', null, 409);
+  await respond(calls, '/subscription', { subscription: { name: 'PREM', frequency: 'ANUALLY' } });
+  await respond(calls, '/rent-tracker/settings', []);
+  await month;
+  expect([pathname(), logEvent.mock.calls]).toEqual(['/account/subscription', []]);
 });
 
 test('a purchase with the card on file settles a checkout that was left open', async () => {

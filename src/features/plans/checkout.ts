@@ -1,9 +1,9 @@
-import { failureWith, reportUnexpected, silentError } from '@/core/api/failures';
+import { failureWith, reportUnexpected, showFailure } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
 import { currentWebAppUrl } from '@/core/links';
-import { push, replace } from '@/core/navigation/actions';
+import { backTo, push, replace } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { navigationCount } from '@/core/navigation/router';
 import { LocalStorage } from '@/core/storage';
@@ -22,9 +22,16 @@ import type { FlowType } from '@/state/shared/plans/constants';
 import * as paths from '@/state/shared/plans/paths';
 import { currentPlan } from '@/state/shared/plans/selectors';
 import { getRentTrackingSettings } from '@/state/shared/tracking/api';
-import type { OrderStatus, SubscriptionOrder, SubscriptionPrice } from '@/state/types/subscriptionRecords';
+import type {
+  OrderStatus,
+  SubscriptionDetail,
+  SubscriptionOrder,
+  SubscriptionPrice,
+} from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
 import { forgetOrders, progressOf, rememberOrder, settleOrders } from './pendingOrder';
+import { describeCard } from './rules';
+import { bill as texts } from './texts';
 
 const POLL_INTERVAL_MS = 3000;
 /** After this long the renter is told that the payment isn't confirmed yet. */
@@ -83,11 +90,12 @@ const needsPayment = ({ subscriptionStatus }: SubscriptionOrder) =>
 const isNotUpgraded = ({ subscriptionStatus }: SubscriptionOrder) => subscriptionStatus !== PAYMENT_STATUS.upgraded;
 
 /** Fails an order that was refused, or that has to be paid but doesn't say where. */
-const checkOrder = (order: SubscriptionOrder, isPaymentDue: boolean) => {
-  if (order.subscriptionStatus === PAYMENT_STATUS.failed || (isPaymentDue && !order.url)) {
-    throw failureWith(errors.unknownError);
-  }
-  return order;
+const checkOrder = (order: SubscriptionOrder, isPaymentDue: boolean, card: SubscriptionDetail['paymentMethod']) => {
+  const isRefused = order.subscriptionStatus === PAYMENT_STATUS.failed;
+  if (!isRefused && !(isPaymentDue && !order.url)) return;
+  const failure = failureWith(errors.unknownError);
+  if (isRefused && card) showFailure(failure, { subTitle: texts.declined(describeCard(card)) });
+  throw failure;
 };
 
 const orderKinds = {
@@ -95,13 +103,17 @@ const orderKinds = {
   upgrade: { remote: subscriptionUpgrade, request: api.postSubscriptionUpgradeAPI, isPaymentDue: isNotUpgraded },
 };
 
+/** The outcome of an order, and the period that it is for. */
+type PlacedOrder = SubscriptionOrder & { frequency?: string };
+
 /** A card on file may have been charged although the response was lost. Then the renter must not be asked to pay again. */
-const findLostOrder = async (code: string): Promise<SubscriptionOrder | undefined> => {
+const findLostOrder = async (code: string): Promise<PlacedOrder | undefined> => {
   const { subscription } = await api.getSubscriptionDataAPI(false);
   // A cancelled plan can be ordered again.
   if (subscription?.name !== code || subscription.subscriptionExpiringAt) return undefined;
   const trackings = await getRentTrackingSettings().catch(reportUnexpected);
-  return { subscriptionStatus: PAYMENT_STATUS.upgraded, isRTStarted: trackings?.some(({ deletedAt }) => !deletedAt) };
+  const isRTStarted = trackings?.some(({ deletedAt }) => !deletedAt);
+  return { subscriptionStatus: PAYMENT_STATUS.upgraded, isRTStarted, frequency: subscription.frequency };
 };
 
 const placeOrder =
@@ -109,28 +121,22 @@ const placeOrder =
   async (dispatch, getState) => {
     const { remote, request, isPaymentDue } = orderKinds[kind];
     const page = navigationCount();
-    const code = purchase.subscriptionCode;
-    const place = async (asked: api.PlanOrder): Promise<SubscriptionOrder> => {
-      const { order, sent } = await once({
+    const { subscriptionCode: code, frequency } = purchase;
+    const isForOtherPrice = (order: PlacedOrder) =>
+      code !== 'STD' && Boolean(order.frequency) && order.frequency !== frequency;
+    const place = async (sent: api.PlanOrder): Promise<PlacedOrder> => {
+      const order = await once<PlacedOrder, boolean>({
         // Without the price: two prices of a plan must not both be charged.
         key: ['plan', code],
-        send: async () => ({ order: await request(asked), sent: asked }),
+        send: async () => ({ ...(await request(sent)), frequency }),
         // Renewing a free Plus leaves the plan's name as it was, so the name proves nothing.
-        before: async () => ({ isNewPlan: currentPlan(getState()) !== code, sent: asked }),
-        check: async (earlier) => {
-          const found = earlier.isNewPlan && (await findLostOrder(code));
-          if (found) return { order: found, sent: earlier.sent };
-          // What is sent next.
-          earlier.sent = asked;
-          return undefined;
-        },
+        before: async () => currentPlan(getState()) !== code,
+        check: async (isNewPlan) => isNewPlan && findLostOrder(code),
       });
-      checkOrder(order, isPaymentDue(order));
-      if (sent.priceId === asked.priceId) return order;
-      // An earlier order for the plan's other price was still open. Before its checkout nothing is charged.
-      if (isPaymentDue(order)) return place(asked);
-      dispatch(replace('/account/subscription'));
-      throw silentError('The plan was bought at its other price');
+      const isDue = isPaymentDue(order);
+      checkOrder(order, isDue, kind === 'upgrade' ? getState().rentTrackV3.rtSubscriptionDetail?.paymentMethod : null);
+      // The other price was ordered from an earlier page. Nothing is charged before its checkout, which didn't open.
+      return isDue && isForOtherPrice(order) && page === navigationCount() ? place(sent) : order;
     };
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId = '', url, isRTStarted } = order;
@@ -142,7 +148,9 @@ const placeOrder =
     }
     // Standard is free, so it says nothing about a payment for another plan.
     if (code !== 'STD') await forgetOrders().catch(reportUnexpected);
-    dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
+    // Its page says which period was bought.
+    if (isForOtherPrice(order)) dispatch(backTo('/account/subscription'));
+    else dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
   };
 
 /** Orders a first plan. */

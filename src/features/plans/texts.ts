@@ -44,6 +44,8 @@ export const chooser = {
   reviewPaid: 'Review Plus and Premium',
 };
 
+const unchanged = 'Your plan hasn’t changed. You can try again.';
+
 export const bill = {
   title: 'Your order',
   savingOnOffer: (percent: number) => `Save ${percent}% by paying yearly`,
@@ -55,6 +57,7 @@ export const bill = {
   continue: 'Continue to payment',
   payWith: (price: string, card: string) => `Pay ${price} with ${card}`,
   trialWith: (card: string) => `Start free trial with ${card}`,
+  declined: (card: string) => `${card} was declined. ${unchanged}`,
   noticeTitle: 'Next: secure payment',
   noticeText: 'Our payment provider’s page will open. You enter your card there, and come back here afterwards.',
   noticeYes: 'Continue',
@@ -71,7 +74,7 @@ export const processing = {
       title: 'Your payment isn’t confirmed yet',
       text: 'Please don’t pay again. Your plan starts as soon as the payment is confirmed.',
     },
-    failed: { title: 'Your payment didn’t go through', text: 'Your plan hasn’t changed. You can try again.' },
+    failed: { title: 'Your payment didn’t go through', text: unchanged },
   },
   card: {
     waiting: { title: 'Confirming your card', text: 'This usually takes a few seconds.' },
