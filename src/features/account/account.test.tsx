@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setToken } from '@/core/api/http';
 import { initialiseForm } from '@/core/forms/forms';
 import { history } from '@/core/navigation/history';
 import { LocalStorage } from '@/core/storage';
 import { fakeBackEnd } from '@/core/testing/backEnd';
+import { writeLoginData } from '@/state/shared/session/loginData';
 import { formatAccountDetails } from '@/state/shared/session/profile';
 import { initialState, passportStatuses } from '@/state/statuses';
 import { DialogHost } from '@/ui/dialogs/DialogHost';
@@ -65,4 +67,22 @@ test('an outage is not taken for a deletion, and a note is sent only with the re
   expect(body).toEqual({ password: 'secret', reason: 'NOT_SAY' });
   expect(history.location.pathname).not.toBe('/delete-complete');
   expect(await LocalStorage.getItem('lastRenter')).toBe('7');
+});
+
+test.each([
+  [[500, 401], true],
+  [[500, 500, 404], true],
+  [[403, 401], false],
+  [[500, 403, 401], false],
+])('attempts to delete the account that are answered %j have deleted it: %p', async (answers, isDeleted) => {
+  history.replace('/delete-user/confirm');
+  const calls = fakeBackEnd();
+  const { dispatch } = inStore();
+  setToken(answers.join());
+  await writeLoginData({ success: true, token: answers.join(), expires: Date.now(), user: {} });
+  const tryAgain = async (): Promise<unknown> => (await dispatch(deleteAccount('secret'))) && tryAgain();
+  const attempts = tryAgain();
+  for (const status of answers) await respond(calls, '/renter/user/account', null, status);
+  await act(() => attempts);
+  expect(history.location.pathname === '/delete-complete').toBe(isDeleted);
 });

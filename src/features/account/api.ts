@@ -16,8 +16,8 @@ const doubtful = new WeakSet<object>();
 const hasExpired = async () => !(Number((await readLoginData())?.expires) > Date.now() / 1000);
 
 /**
- * Deletes the account. Its session goes with it, so after an unanswered attempt, and only then, a 401 or 404 means that it
- * is deleted. The repeat is sent apart from the session, or the app would report an expiry.
+ * Deletes the account. Its session goes with it, so after an attempt that was neither accepted nor refused, and only then,
+ * a 401 or 404 means that it is deleted. The repeat is sent apart from the session, or the app would report an expiry.
  */
 export const deleteUser = async (body: Deletion) => {
   const owner = currentSession();
@@ -27,15 +27,21 @@ export const deleteUser = async (body: Deletion) => {
       await delUnwatched(ACCOUNT, body);
       return;
     } catch (failure) {
-      if (!owner || !detached || !isUnanswered(failure)) throw failure;
+      const isRefused = (statusOf(failure) ?? 500) < 500;
+      if (!owner || !detached || isRefused) throw failure;
       doubtful.add(owner);
+      // The app has already reacted to an outage.
+      if (isSilent(failure)) throw failure;
     }
   }
   try {
     await detached.del(ACCOUNT, body);
   } catch (failure) {
-    if ([401, 404].includes(statusOf(failure) ?? 0) && !(await hasExpired())) return;
-    if (!isSilent(failure) && !isUnanswered(failure)) throw failure;
-    throw failureWith(errors.unconfirmed);
+    const status = statusOf(failure) ?? 0;
+    if ([401, 404].includes(status) && !(await hasExpired())) return;
+    if (isSilent(failure) || isUnanswered(failure)) throw failureWith(errors.unconfirmed);
+    // Refused, for example for a wrong password, so the account is still there.
+    if (status < 500) doubtful.delete(owner);
+    throw failure;
   }
 };
