@@ -22,11 +22,18 @@ export const markReported = (failure: unknown) => {
   if (isObject(failure)) reported.add(failure);
 };
 
-const answered = new WeakSet<object>();
+// The status of the response that each failure came with.
+const answered = new WeakMap<object, number>();
 
 /** Whether a failure is the back end's own answer, so that its outcome is known. */
 export const isAnswered = (failure: unknown) => isObject(failure) && answered.has(failure);
 
-export const markAnswered = (failure: unknown) => {
-  if (isObject(failure)) answered.add(failure);
+/**
+ * The status of the response itself, for a body that has none. A gateway may have set it, so it never tells what the back
+ * end knows, such as that a record is gone: that is for `statusOf`.
+ */
+export const responseStatusOf = (failure: unknown) => (isObject(failure) ? answered.get(failure) : undefined);
+
+export const markAnswered = (failure: unknown, status: number) => {
+  if (isObject(failure)) answered.set(failure, status);
 };

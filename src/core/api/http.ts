@@ -121,7 +121,7 @@ const unwrap = ({ status, isOk, text }: Awaited<ReturnType<typeof send>>) => {
     return readEnvelope(isOk, text);
   } catch (failure) {
     // A refusal may lack a status of its own.
-    if (!(failure instanceof ExpectedError) && !isGatewayStatus(status)) markAnswered(failure);
+    if (!(failure instanceof ExpectedError) && !isGatewayStatus(status)) markAnswered(failure, status);
     throw failure;
   }
 };

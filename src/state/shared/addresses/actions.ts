@@ -1,3 +1,4 @@
+import { responseStatusOf } from '@/core/api/failureMarks';
 import { failureWith, isSilent, isUnanswered, markFailureShown, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import type { Remote } from '@/core/api/requests';
@@ -21,8 +22,8 @@ const findAddresses = async (postcode: string) => {
     return { addresses: await api.lookupAddressByPostcode(postcode, 'GB') };
   } catch (failure) {
     if (isSilent(failure)) throw failure;
-    if (isUnanswered(failure) || [429, 500].includes(statusOf(failure) ?? 0))
-      throw failureWith(errors.somethingWentWrong);
+    const status = statusOf(failure) ?? responseStatusOf(failure) ?? 0;
+    if (isUnanswered(failure) || [429, 500].includes(status)) throw failureWith(errors.somethingWentWrong);
     // A partial postcode may be rejected; an empty list is enough feedback.
     markFailureShown(failure, '');
     throw failure;

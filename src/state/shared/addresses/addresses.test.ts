@@ -75,15 +75,19 @@ test('the latest postcode lookup wins, and a cleared search stays empty', async 
 });
 
 const wentWrong = 'Something went wrong!';
+const refusal = (status?: number) => ({ success: false, data: null, error: { status, message: 'No' } });
 test.each([
-  [0, wentWrong],
-  [404, ''],
-  [500, wentWrong],
-])('a lookup that fails with %d says "%s"', async (status, error) => {
+  [0, refusal(), wentWrong],
+  [404, refusal(404), ''],
+  [404, refusal(), ''],
+  [500, refusal(500), wentWrong],
+  [500, {}, wentWrong],
+  [429, { message: 'No' }, wentWrong],
+])('a lookup that fails with %d and %j says "%s"', async (status, body, error) => {
   const { calls, dispatch, getState } = open();
   const lookup = dispatch(lookupUKAddressByPostcode('EN5 4EW')).catch(() => 'failed');
   await settle();
-  await calls[0].answer(status, { success: false, data: null, error: { status, message: 'No' } });
+  await calls[0].answer(status, body);
   expect(await lookup).toBe('failed');
   expect(showError.mock.calls).toEqual(error ? [[{ title: error, subTitle: '' }]] : []);
   expect(getState().addressLookup).toMatchObject({ isLoading: false, error });
