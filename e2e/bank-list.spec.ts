@@ -21,6 +21,16 @@ test('a list that failed to load is retried, and a refused deletion can be tried
   await expect(page.getByTestId('no-accounts-connected-title')).toBeVisible();
 });
 
+test('a bank closes to the list behind it', async ({ page }) => {
+  await page.goto('/account');
+  await page.getByTestId('connected-bank-settings').click();
+  await page.getByTestId('connected-bank-name').click();
+  await page.getByTestId('bank-details-close-button').click();
+  await expect(page.getByTestId('connected-bank-name')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/account');
+});
+
 test('a renter who tracks their rent is warned before deleting a bank', async ({ page }) => {
   await page.goto('/account/banks');
   await page.getByRole('button', { name: 'Last used for Rent Tracking.' }).click();

@@ -71,8 +71,8 @@ test.describe('finished', () => {
 
   test('closing a section returns to the unfolded list, and the next Back leaves it', async ({ page }) => {
     await page.goto('/home');
-    await page.getByTestId('menu_footer_leasecard').click();
     await dialog(page, 'Our offers for movers').getByRole('button', { name: 'Close' }).click();
+    await page.getByTestId('menu_footer_leasecard').click();
     await page.getByRole('button', { name: '7/7' }).click();
     await page.getByTestId('rental-preference').click();
     await page.getByRole('button', { name: 'Go back' }).click();

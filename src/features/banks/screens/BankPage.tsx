@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { goBack, replace } from '@/core/navigation/actions';
+import { backTo, goBack } from '@/core/navigation/actions';
 import { decode } from '@/core/navigation/match';
 import { useQuery } from '@/core/navigation/query';
 import { Analytics } from '@/core/services/analytics';
@@ -59,7 +59,7 @@ export default function BankPage() {
   const close = () => {
     const isClearStack = match.path.endsWith('/clearStack');
     const target = closePath({ id, status: loadedBank?.status, isClearStack, successUrl, from });
-    dispatch(target ? replace(target) : goBack(1, BANK_LIST_PATH));
+    dispatch(target ? backTo(target) : goBack(1, BANK_LIST_PATH));
   };
 
   return (
