@@ -15,6 +15,8 @@ const doubtful = new WeakSet<object>();
 
 const hasExpired = async () => !(Number((await readLoginData())?.expires) > Date.now() / 1000);
 
+const isRefusal = (failure: unknown) => (statusOf(failure) ?? 500) < 500;
+
 /**
  * Deletes the account. Its session goes with it, so after an attempt that was neither accepted nor refused, and only then,
  * a 401 or 404 means that it is deleted. The repeat is sent apart from the session, or the app would report an expiry.
@@ -27,8 +29,7 @@ export const deleteUser = async (body: Deletion) => {
       await delUnwatched(ACCOUNT, body);
       return;
     } catch (failure) {
-      const isRefused = (statusOf(failure) ?? 500) < 500;
-      if (!owner || !detached || isRefused) throw failure;
+      if (!owner || !detached || isRefusal(failure)) throw failure;
       doubtful.add(owner);
       // The app has already reacted to an outage.
       if (isSilent(failure)) throw failure;
@@ -41,7 +42,7 @@ export const deleteUser = async (body: Deletion) => {
     if ([401, 404].includes(status) && !(await hasExpired())) return;
     if (isSilent(failure) || isUnanswered(failure)) throw failureWith(errors.unconfirmed);
     // Refused, for example for a wrong password, so the account is still there.
-    if (status < 500) doubtful.delete(owner);
+    if (isRefusal(failure)) doubtful.delete(owner);
     throw failure;
   }
 };
