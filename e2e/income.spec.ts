@@ -78,6 +78,44 @@ test.describe('a new renter', () => {
     expect(job).toMatchObject({ amount: 30_000, additionalInformation: 'I am paid next week' });
   });
 
+  test('a document shows on its income while it uploads, and the browser asks before it is lost', async ({
+    page,
+    context,
+    ask,
+  }) => {
+    const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();
+    await page.route('**/sandbox/upload/*', (route) => isLetGo.then(() => route.continue()), { times: 1 });
+    await page.goto('/income/sources/add');
+    await addJob(page);
+    await page.getByTestId('expand_upload_documents').waitFor();
+    const id = page.url().split('/').at(-1);
+    await page.goto(`/documents/EMPLOYED/MONTHLY/income/${id}/upload/PAYSLIP`);
+    await upload(page, ['march.gif']);
+    await button(page, 'Submit').click();
+    await expect(button(page, 'Payslip Uploading')).toBeVisible();
+
+    let questions = 0;
+    page.on('dialog', (dialog) => {
+      questions += 1;
+      void dialog.dismiss();
+    });
+    await page.close({ runBeforeUnload: true });
+    await expect.poll(() => questions).toBe(1);
+    letGo();
+    await button(page, 'Payslip 1 Document').click();
+
+    // The app restarts for somebody else without a question, which would leave a blank page.
+    await page.route('**/sandbox/upload/*', () => {});
+    await upload(page, ['april.gif']);
+    await expect(page.getByRole('progressbar', { name: 'Uploading april.gif' })).toBeVisible();
+    const other = await context.newPage();
+    await other.goto('/sandbox');
+    const session = await (await ask('session', { email: 'halfway@renter.test' })).text();
+    await other.evaluate((value) => localStorage.setItem('loginData', value), session);
+    await expect(page.getByText('Hari Whitfield')).toBeVisible();
+    expect(questions).toBe(1);
+  });
+
   test('links a bank from a pension, and the Leasecard follows its submission', async ({ page, ask }) => {
     await page.goto('/income/sources/add');
     await addPension(page);

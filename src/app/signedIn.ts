@@ -6,7 +6,7 @@ import { addSlices } from './store';
 addSlices(signedInSlices);
 
 export { lazyRoutes as routes } from './lazyRoutes';
-export { Outlet as default } from './parts/Outlet';
+export { UploadGuard as default } from './parts/UploadGuard';
 
 // Nothing reads these. Exporting them puts them into this chunk, so their routes' `import()` needs no request.
 export { HomeScreen, MainTabs } from '@/features/home/screens';

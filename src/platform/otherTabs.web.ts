@@ -1,4 +1,5 @@
 import type * as Native from './otherTabs';
+import { stopAsking } from './unload.web';
 
 export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener) => {
   // A null key means that storage was cleared.
@@ -12,5 +13,6 @@ export const listenToOtherTabs: typeof Native.listenToOtherTabs = (key, listener
 export const restartApp: typeof Native.restartApp = (path) => {
   // The page stays until the new one has been downloaded, and may be somebody else's by now.
   document.documentElement.style.display = 'none';
+  stopAsking();
   window.location.replace(path);
 };

@@ -1,4 +1,5 @@
 import type { reloadIntoNewRelease as Native } from './release';
+import { stopAsking } from './unload.web';
 
 const renewedAt = 'renewedAt';
 const pause = 10_000;
@@ -24,6 +25,7 @@ export const reloadIntoNewRelease: typeof Native = async () => {
     // Without storage, the page could reload in a loop.
     return false;
   }
+  stopAsking();
   window.location.reload();
   return true;
 };

@@ -139,8 +139,8 @@ const withList = ({ aside, owner, data }: State) => (owner ? { ...aside, [owner]
 export const fileUpload = createReducer(initialState, (on) => {
   on.addCase(clearUploadedFiles, (state) => ({ ...state, ...emptyList }));
   on.addCase(openUploads, (state, { payload }) => {
-    const aside = withList(state);
-    return { ...state, ...emptyList, owner: payload, data: running(aside[payload]), aside };
+    const { [payload]: own, ...aside } = withList(state);
+    return { ...state, ...emptyList, owner: payload, data: running(own), aside };
   });
   on.addCase(closeUploads, (state, { payload }) =>
     state.owner === payload ? { ...state, ...emptyList, aside: withList(state) } : state,

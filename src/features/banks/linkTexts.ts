@@ -8,7 +8,6 @@ export const connecting = {
   startAgain: 'Start again',
   expired: 'Your bank connection has expired. Please reauthorise.',
   providerFailure: 'Unfortunately we can’t connect to your bank. Please try again or contact support. Error: ',
-  confirmLeaving: 'Are you sure?',
 };
 
 export const oauthReturn = {

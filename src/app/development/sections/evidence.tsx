@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Form } from '@/core/forms/Form';
 import { formName } from '@/core/forms/forms';
+import { useAppDispatch } from '@/core/store';
 import { wait } from '@/core/wait';
 import { AutomaticSources } from '@/features/evidence/shared/AutomaticSources';
 import { BankTransactionsCard, MVButton, OBButton } from '@/features/evidence/shared/buttons';
@@ -11,13 +12,20 @@ import { ItemVerification } from '@/features/evidence/shared/ItemVerification';
 import { MessageCard } from '@/features/evidence/shared/MessageCard';
 import { ReminderOB } from '@/features/evidence/shared/ReminderOB';
 import { useWarnModal, WarnDialog } from '@/features/evidence/shared/useWarnModal';
+import { setInitialDocuments } from '@/state/fileUpload';
+import { clearFileUpload } from '@/state/shared/files/actions';
 import { PageFooter } from '@/ui/page/PageFooter';
 import type { Section } from '../section';
 
 const noop = () => {};
 
 const salary = { id: 'pay', name: 'HOLLOWAY DESIGN SALARY', amount: 2416 };
-const payslip = { categorization: { documentType: 'PAYSLIP' } };
+const payslip = { decodeFileName: 'Payslip.pdf', categorization: { documentType: 'PAYSLIP' } };
+const documents = [
+  { ...payslip, documentRefId: 'march' },
+  { ...payslip, documentRefId: 'april' },
+  { decodeFileName: 'Scan.pdf', documentRefId: 'scan' },
+];
 const amountForm = formName('GalleryEvidence');
 
 const Start = () => (
@@ -42,15 +50,21 @@ const Payments = () => {
 };
 
 /** Needs a signed-in renter to load the document types for. */
-const Documents = () => (
-  <FilesUploadSection
-    source="EMPLOYED"
-    frequency="MONTHLY"
-    manualVerificationItems={[{}, payslip, payslip]}
-    goToDocumentsCategories={noop}
-    goToUploadedDocuments={noop}
-  />
-);
+const Documents = () => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(setInitialDocuments(documents));
+    return () => dispatch(clearFileUpload());
+  }, [dispatch]);
+  return (
+    <FilesUploadSection
+      source="EMPLOYED"
+      frequency="MONTHLY"
+      goToDocumentsCategories={noop}
+      goToUploadedDocuments={noop}
+    />
+  );
+};
 
 const Verified = () => {
   const warning = useWarnModal('AUTO_VERIFIED');

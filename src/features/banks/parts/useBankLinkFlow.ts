@@ -7,22 +7,16 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isWeb } from '@/platform/os';
+import { askBeforeUnload } from '@/platform/unload';
 import { cleanPlaidData } from '@/state/plaid';
 import { readInitialUrl, readRefreshFlow } from '@/state/shared/banks/flowData';
 import type { OpenBankingFlowData } from '@/state/shared/banks/flowData';
 import { runExchange, successRedirect } from '../linkActions';
-import { connecting as texts } from '../linkTexts';
 
 export type LinkOrigin = Pick<OpenBankingFlowData, 'flow' | 'initialUrl'>;
 
 const NO_HAND_OFF = '[OpenBankingConnecting]: neither token, nor connection was found';
 const REFRESHED_EVENT = 'reconnectExpiredBankComplete';
-
-const askBeforeUnload = (event: BeforeUnloadEvent) => {
-  event.preventDefault();
-  event.returnValue = texts.confirmLeaving;
-};
 
 /** Runs the link for as long as the connecting screen is open, and moves on when it completes. */
 export const useBankLinkFlow = () => {
@@ -61,11 +55,7 @@ export const useBankLinkFlow = () => {
   }, [dispatch, isComplete, origin]);
 
   const isPending = hasHandOff && !isComplete && !authError;
-  useEffect(() => {
-    if (!isWeb || !isPending) return undefined;
-    window.addEventListener('beforeunload', askBeforeUnload);
-    return () => window.removeEventListener('beforeunload', askBeforeUnload);
-  }, [isPending]);
+  useEffect(() => (isPending ? askBeforeUnload() : undefined), [isPending]);
 
   return { origin, isComplete };
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { counted } from '@/core/formatters';
 import { useAppSelector } from '@/core/store';
+import { fileUploader } from '@/core/texts/fileUploader';
 import { requestCategorizationData } from '@/state/shared/documents/actions';
 import { FontIcon } from '@/ui/FontIcon';
 import { ArrowIcon } from '@/ui/forms/rows/ItemWrapper';
@@ -13,14 +14,13 @@ import { Touchable } from '@/ui/Touchable';
 import { documentCard as texts } from '../texts';
 import { TallButton } from './buttons';
 import { groupDocuments } from './groupDocuments';
-import type { CategorisedDocument, DocumentGroup } from './groupDocuments';
+import type { DocumentGroup } from './groupDocuments';
 
 type Props = {
   /** "OTHER" for savings and right to rent. */
   frequency: string;
   /** An income source, "SAVINGS", or a right-to-rent evidence type. */
   source: string;
-  manualVerificationItems: readonly CategorisedDocument[];
   goToDocumentsCategories: () => unknown;
   /** Receives a document type, or `UNKNOWN`. */
   goToUploadedDocuments: (key: string) => unknown;
@@ -52,9 +52,12 @@ const useStyles = createStyles((theme) => ({
 const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPress: () => unknown }) => {
   const styles = useStyles();
   const theme = useTheme();
-  const count = counted(group.amount, texts.document, texts.documents);
+  const details = [
+    group.amount > 0 && counted(group.amount, texts.document, texts.documents),
+    group.isUploading && fileUploader.uploading,
+  ].filter((text) => text !== false);
   return (
-    <Touchable label={`${group.title} ${count}`} onPress={onPress} style={styles.group}>
+    <Touchable label={[group.title, ...details].join(' ')} onPress={onPress} style={styles.group}>
       <View style={styles.disc}>
         <FontIcon name="file" size={26} color={theme.primary} />
       </View>
@@ -62,19 +65,25 @@ const UploadedFilesGroupItem = ({ group, onPress }: { group: DocumentGroup; onPr
         <P small bold numberOfLines={2} black>
           {group.title}
         </P>
-        <P small>{count}</P>
+        {details.map((text) => (
+          <P key={text} small>
+            {text}
+          </P>
+        ))}
       </View>
       <ArrowIcon />
     </Touchable>
   );
 };
 
-/** An item's documents by type, and the button that leads to the documents area. Loads the types. */
+/** The upload list by document type, and the button that leads to the documents area. Loads the types. */
 export const FilesUploadSection = (props: Props) => {
-  const { frequency, source, manualVerificationItems: documents, goToDocumentsCategories } = props;
+  const { frequency, source, goToDocumentsCategories } = props;
   const styles = useStyles();
   const load = useLoad(requestCategorizationData, { frequency, source });
   const types = useAppSelector((state) => state.documents.categorizationData);
+  const uploads = useAppSelector((state) => state.fileUpload.data);
+  const documents = uploads.map(({ file, isLoading }) => ({ ...file, isLoading }));
   const isEmpty = documents.length === 0;
   return (
     <View style={styles.stack}>

@@ -10,9 +10,16 @@ export const unknownType: DocumentType = {
   priority: Number.MAX_SAFE_INTEGER,
 };
 
-export type CategorisedDocument = { categorization?: { documentType?: string } };
+export type CategorisedDocument = { categorization?: { documentType?: string }; isLoading?: boolean };
 
-export type DocumentGroup = { key: string; title: string; amount: number; priority: number };
+export type DocumentGroup = {
+  key: string;
+  title: string;
+  /** Without those that are still uploading. */
+  amount: number;
+  isUploading: boolean;
+  priority: number;
+};
 
 export const groupKeyOf = ({ categorization }: CategorisedDocument, types: Record<string, DocumentType>) => {
   const key = categorization?.documentType ?? UNKNOWN;
@@ -25,7 +32,10 @@ export const groupDocuments = (documents: readonly CategorisedDocument[], types:
   for (const document of documents) {
     const key = groupKeyOf(document, types);
     const { document_name: title, priority } = types[key] ?? unknownType;
-    groups.set(key, { key, title, priority, amount: (groups.get(key)?.amount ?? 0) + 1 });
+    const group = groups.get(key) ?? { key, title, priority, amount: 0, isUploading: false };
+    if (document.isLoading) group.isUploading = true;
+    else group.amount += 1;
+    groups.set(key, group);
   }
   return [...groups.values()].sort((one, other) => one.priority - other.priority);
 };

@@ -30,12 +30,15 @@ export const useEvidenceData = <Kind extends EvidenceKind>(kind: Kind, id: strin
   const page = useLoad(actions.getVerificationData, { kind, id });
   const item = useAppSelector((state) => selectItem(state, kind, id));
   const data = useAppSelector((state) => state.itemVerification.data);
+  const hasUploads = useAppSelector((state) => state.fileUpload.data.length > 0);
   return {
     kind,
     /** For `Loadable`. Read the rest only inside it. */
     page,
     item,
     documents: data.manualVerificationItems,
+    /** Whether there are documents, or the first one is still uploading. */
+    hasUploads,
     payments: data.automaticVerificationItems,
     verificationFlowType: data.verificationFlowType,
   };

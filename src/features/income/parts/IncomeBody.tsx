@@ -33,7 +33,7 @@ export const NothingToProve = ({ item, evidence }: Props) => {
 };
 
 const needsDocuments = ({ item, evidence }: Props) =>
-  evidence.documents.length > 0 ||
+  evidence.hasUploads ||
   Boolean(item.additionalInformation || item.messageHistory?.length) ||
   item.evidenceNote?.reason === RENT_EVIDENCE_REASONS.UPLOAD_MANUAL_DOCUMENTS ||
   isDocumentsOnly(item.source) ||

@@ -36,7 +36,6 @@ const DocumentCards = ({ item, evidence, warning, goToBanks }: Props & { goToBan
       <FilesUploadSection
         source={item.source}
         frequency={frequency}
-        manualVerificationItems={evidence.documents}
         goToDocumentsCategories={() => dispatch(push(categorizationPath(area)))}
         goToUploadedDocuments={(category) => dispatch(push(uploadPath(area, category)))}
       />

@@ -32,7 +32,7 @@ export const RentPage = ({ item, evidence, header, leave }: Props) => {
   const [isEditing, setEditing] = useState(false);
   const [isWithoutBank, setWithoutBank] = useState(false);
   const flow = evidence.verificationFlowType === 'EXTENDED' ? 'EXTENDED' : 'SIMPLE';
-  const hasManualItemsOrMessage = evidence.documents.length > 0 || Boolean(item.additionalInformation);
+  const hasManualItemsOrMessage = evidence.hasUploads || Boolean(item.additionalInformation);
   // The document block stays open, even when its last document is removed.
   if (flow === 'EXTENDED' && hasManualItemsOrMessage && !isWithoutBank) setWithoutBank(true);
   const isHeld = evidence.verificationFlowType === 'SIMPLE' && canStopSimpleFlow(item.evidenceNote) && !isWithoutBank;

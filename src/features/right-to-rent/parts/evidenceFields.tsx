@@ -7,7 +7,6 @@ import { placeholders } from '@/core/texts/placeholders';
 import { isRequired } from '@/core/validation/fieldValidators';
 import { categorizationPath, uploadPath } from '@/features/documents/shared/paths';
 import { FilesUploadSection } from '@/features/evidence/shared/FilesUploadSection';
-import type { ListedFile } from '@/state/fileUpload';
 import { Input } from '@/ui/forms/Input';
 import { NoteInput } from '@/ui/forms/NoteInput';
 import { VerifyCard } from '@/ui/forms/rows/AppCard';
@@ -38,9 +37,9 @@ export const ShareCodeFields = () => (
   </View>
 );
 
-type DocumentProps = { evidenceType: string; verificationId: string; files: ListedFile[] };
+type DocumentProps = { evidenceType: string; verificationId: string };
 
-export const DocumentFields = ({ evidenceType, verificationId, files }: DocumentProps) => {
+export const DocumentFields = ({ evidenceType, verificationId }: DocumentProps) => {
   const dispatch = useAppDispatch();
   const area = { source: evidenceType, frequency: 'OTHER', section: 'right-to-rent', sectionItemId: verificationId };
   return (
@@ -48,7 +47,6 @@ export const DocumentFields = ({ evidenceType, verificationId, files }: Document
       <FilesUploadSection
         source={area.source}
         frequency={area.frequency}
-        manualVerificationItems={files}
         goToDocumentsCategories={() => dispatch(push(categorizationPath(area)))}
         goToUploadedDocuments={(type) => dispatch(push(uploadPath(area, type)))}
       />

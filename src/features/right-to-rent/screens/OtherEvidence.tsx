@@ -68,13 +68,7 @@ export default function OtherEvidence() {
             <AccessRow />
           </Section>
           {isShareCode && <ShareCodeFields />}
-          {!isShareCode && check && (
-            <DocumentFields
-              evidenceType={evidenceType}
-              verificationId={check.id}
-              files={uploads.map(({ file }) => file)}
-            />
-          )}
+          {!isShareCode && check && <DocumentFields evidenceType={evidenceType} verificationId={check.id} />}
         </Loadable>
       </CheckPage>
     </Form>

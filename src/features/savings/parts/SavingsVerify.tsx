@@ -37,7 +37,6 @@ const Documents = ({ item, evidence, warning }: Props) => {
       <FilesUploadSection
         source={area.source}
         frequency={area.frequency}
-        manualVerificationItems={evidence.documents}
         goToDocumentsCategories={() => dispatch(push(categorizationPath(area)))}
         goToUploadedDocuments={(key) => dispatch(push(uploadPath(area, key)))}
       />
@@ -55,7 +54,7 @@ export const SavingsVerify = (props: Props) => {
   const dispatch = useAppDispatch();
   const banks = useLoad(getConnections, type);
   const isBankAllowed = !onlyManualAccountTypes.includes(type);
-  const areDocumentsWanted = !isBankAllowed || evidence.documents.length > 0 || Boolean(item.additionalInformation);
+  const areDocumentsWanted = !isBankAllowed || evidence.hasUploads || Boolean(item.additionalInformation);
   const [areDocumentsOpen, setDocumentsOpen] = useState(false);
   if (areDocumentsWanted && !areDocumentsOpen) setDocumentsOpen(true);
   if (banks.isLoading) return <Loader />;
