@@ -23,9 +23,11 @@ export const textsOf = (kind: EvidenceKind) => ({
   removal: `By removing this ${nouns[kind]} item you will lose all of the information you have already submitted.`,
   remove: `Yes, remove this ${nouns[kind]}`,
   removeTestID: `${nouns[kind]}-delete`,
-  problem: `There was a problem verifying this ${nouns[kind]}. The admin has sent you a message to help you.`,
+  problem: `There was a problem verifying this ${nouns[kind]}.`,
   information: `Please provide any information that our referencing team will find useful when reviewing your ${nouns[kind]}.`,
 });
+
+export const problemHelp = 'The admin has sent you a message to help you.';
 
 export const bankCard = {
   title: 'Bank transactions',

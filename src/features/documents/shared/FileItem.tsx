@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CTA } from '@/core/texts/CTA';
 import { fileUploader } from '@/core/texts/fileUploader';
 import type { ListedFile, UploadedFile } from '@/state/fileUpload';
+import { VALID_DOCUMENT_STATUSES } from '@/state/shared/files/fileTypes';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Divider } from '@/ui/Divider';
 import { FileSummary, isUploaded, uploadedOn, useRowStyles } from './FileSummary';
@@ -51,6 +52,8 @@ export const FileItem = ({ upload, isRemoving, onRemove, ...options }: Props) =>
   const isDone = isUploaded(upload);
   const isRegistering = isNewFlow && !isDone && upload.uploadedToTempStorage;
   const isTransferring = !isDone && !isRegistering;
+  const isRejected = file.status === VALID_DOCUMENT_STATUSES.REJECTED;
+  const outcome = isRejected ? fileUploader.messages.documentRejected : uploadedOn(upload.date);
 
   const remove = () => {
     setConfirming(false);
@@ -62,7 +65,8 @@ export const FileItem = ({ upload, isRemoving, onRemove, ...options }: Props) =>
       <View style={[styles.row, isCard && styles.card]}>
         <FileSummary
           name={file.name}
-          details={isDone ? uploadedOn(upload.date) : fileUploader.uploading}
+          details={isDone ? outcome : fileUploader.uploading}
+          isWrong={isRejected}
           progress={isDone ? undefined : upload.progress}
         />
         {isCard && !hidePreview && (

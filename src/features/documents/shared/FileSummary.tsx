@@ -24,6 +24,7 @@ const useStyles = createStyles((theme) => ({
   texts: { flex: 1, gap: 4, marginLeft: 12, marginRight: 4 },
   name: { color: theme.black, fontSize: 15 },
   details: { fontSize: 13, lineHeight: 18 },
+  wrong: { color: theme.errorText },
 }));
 
 export const isUploaded = ({ progress, isLoading }: UploadedFile) => progress === 100 && !isLoading;
@@ -33,6 +34,8 @@ export const uploadedOn = (date?: string) => (date ? `${fileUploader.uploaded}: 
 type Props = {
   name: string;
   details: string;
+  /** Renders the details as an error. */
+  isWrong?: boolean;
   /** In percent, while the file uploads. */
   progress?: number;
   iconColor?: string;
@@ -45,7 +48,7 @@ type Props = {
 
 /** What every file row starts with: a badge, the name and a line of details. */
 export const FileSummary = (props: Props) => {
-  const { name, details, progress, iconColor, badgeColor, children } = props;
+  const { name, details, isWrong, progress, iconColor, badgeColor, children } = props;
   const { nameTestID = 'document-name', detailsTestID = 'document-text-details' } = props;
   const styles = useStyles();
   const theme = useTheme();
@@ -60,7 +63,7 @@ export const FileSummary = (props: Props) => {
           {name}
         </P>
         {isUploading && <ProgressBar progress={progress} label={`${fileUploader.uploading} ${name}`} />}
-        <P testID={detailsTestID} style={styles.details}>
+        <P testID={detailsTestID} style={[styles.details, isWrong && styles.wrong]}>
           {details}
         </P>
         {children}

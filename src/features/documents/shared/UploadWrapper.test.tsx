@@ -55,6 +55,16 @@ test('reports references that change without changing in number, and deletes not
   expect(onRemove).not.toHaveBeenCalled();
 });
 
+test('a refused document among others says so', async () => {
+  const dispatch = await renderPicker({});
+  const documents = ['ACCEPTED', 'REJECTED'].map((status) => ({ decodeFileName: 'a', documentRefId: status, status }));
+  await act(() => void dispatch(setInitialDocuments(documents)));
+  expect(screen.getAllByTestId('document-text-details').map(({ children }) => children)).toEqual([
+    ['Uploaded'],
+    ['Document Rejected'],
+  ]);
+});
+
 test('the guard holds back both the picker and a removal', async () => {
   const onRemove = jest.fn();
   await renderPicker({ onRemove, checkForWarning: () => jest.fn() });

@@ -1,14 +1,15 @@
 import { groupDocuments } from './groupDocuments';
-import { shortfallOf } from './rules';
+import { problemMessage, shortfallOf } from './rules';
 
 const type = (key: string, priority: number) => ({ document_type: key, document_name: `A ${key}`, priority });
 const typed = (documentType: string) => ({ categorization: { documentType } });
 
 test('groups documents by priority, with those of no known type last', () => {
-  const documents = [{}, typed('LETTER'), typed('constructor'), typed('PAYSLIP'), typed('LETTER')];
+  const late = { ...typed('LETTER'), isLoading: true };
+  const documents = [{}, typed('LETTER'), typed('constructor'), typed('PAYSLIP'), late, typed('LETTER')];
   expect(groupDocuments(documents, { LETTER: type('LETTER', 2), PAYSLIP: type('PAYSLIP', 1) })).toMatchObject([
-    { key: 'PAYSLIP', title: 'A PAYSLIP', amount: 1 },
-    { key: 'LETTER', amount: 2 },
+    { key: 'PAYSLIP', title: 'A PAYSLIP', amount: 1, isUploading: false },
+    { key: 'LETTER', amount: 2, isUploading: true },
     { key: 'UNKNOWN', title: 'Unknown', amount: 2 },
   ]);
 });
@@ -19,3 +20,12 @@ test.each([
   [{ reason: 'AMOUNT_DOES_NOT_MATCH_EVIDENCE_NOTE' }, 'transaction amount'],
   [{ reason: 'REQUIREMENTS' }, undefined],
 ])('the status line of %j', (note, line) => expect(shortfallOf(note)).toBe(line));
+
+test('a refusal mentions a message only if there is one', () => {
+  const refused = { id: 'job', status: 'REJECTED' as const };
+  const messageHistory = [{ createdAt: '2026-03-07', message: 'Please add a payslip.' }];
+  expect([{}, { messageHistory }].map((more) => problemMessage('income', { ...refused, ...more })?.text)).toEqual([
+    'There was a problem verifying this income.',
+    'There was a problem verifying this income. The admin has sent you a message to help you.',
+  ]);
+});

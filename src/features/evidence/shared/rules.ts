@@ -2,9 +2,9 @@ import { rejectStatuses } from '@/core/domain/statuses';
 import { named } from '@/core/named';
 import { CTA } from '@/core/texts/CTA';
 import type { EvidenceKind } from '@/state/itemVerification';
-import type { EvidenceNote } from '@/state/types/rentRecords';
+import type { EvidenceNote, VerifiableItem } from '@/state/types/rentRecords';
 import type { MessageProps } from '@/ui/Message';
-import { evidenceStatus, textsOf } from '../texts';
+import { evidenceStatus, problemHelp, textsOf } from '../texts';
 
 export const VERIFICATION_FLOW = named('EXTENDED', 'SIMPLE');
 
@@ -31,8 +31,11 @@ export const shortfallOf = ({ reason, minMonthOfTransactionsRequired }: Evidence
 };
 
 /** The page's message for an item that the team sent back. */
-export const problemMessage = (kind: EvidenceKind, status = ''): MessageProps | undefined =>
-  rejectStatuses.includes(status) ? { type: 'error', text: textsOf(kind).problem } : undefined;
+export const problemMessage = (kind: EvidenceKind, item: VerifiableItem): MessageProps | undefined => {
+  if (!rejectStatuses.includes(item.status ?? '')) return undefined;
+  const { problem } = textsOf(kind);
+  return { type: 'error', text: item.messageHistory?.length ? `${problem} ${problemHelp}` : problem };
+};
 
 /** The "Edit" beside an item's title, for `pageContent`. */
 export const editIcon = (testID: string, onIconPress: () => unknown) =>

@@ -35,7 +35,7 @@ const IncomePage = ({ item, evidence, header, leave }: PageProps) => {
         captionTestID: 'income_since',
         ...editIcon('income_edit', () => dispatch(push(path('/income/sources/edit/:id', { id: item.id })))),
       }}
-      message={hasNothingToProve ? undefined : problemMessage('income', item.status)}
+      message={hasNothingToProve ? undefined : problemMessage('income', item)}
       preFooter={<PrivateSecure withShadow={false} />}
       pageFooter={
         <EvidenceFooter

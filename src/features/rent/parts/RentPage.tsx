@@ -52,7 +52,7 @@ export const RentPage = ({ item, evidence, header, leave }: Props) => {
           warning.checkForWarning(() => setEditing(true)),
         ),
       }}
-      message={problemMessage('rent', item.status)}
+      message={problemMessage('rent', item)}
       preFooter={<PrivateSecure withShadow={false} />}
       pageFooter={
         <EvidenceFooter

@@ -75,7 +75,7 @@ export const SavingPage = ({ header, ...props }: Props & { header: StepHeaderPro
           warning.checkForWarning(() => setEditing(true)),
         ),
       }}
-      message={problemMessage('savings', status) ?? (hasAmount(item) ? undefined : { text: texts.message })}
+      message={problemMessage('savings', item) ?? (hasAmount(item) ? undefined : { text: texts.message })}
       preFooter={<PrivateSecure withShadow={false} />}
       pageFooter={
         <EvidenceFooter evidence={evidence} form={form} canSubmit={Boolean(item.readyForSubmit)} onDeleted={leave} />
