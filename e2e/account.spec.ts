@@ -32,6 +32,7 @@ test('the menu leads to the settings and to help, closes to its tab, and signs o
 
   await page.getByTestId('settings-legal-docs').click();
   await page.getByTestId('settings-legal-privacy').click();
+  await expect(page.getByRole('heading', { name: 'Privacy policy' })).toBeFocused();
   const policy = page.frameLocator('iframe').getByText('What we keep');
   await expect(policy).toBeVisible();
   // A page of another host keeps its storage, as vendors' widgets need.

@@ -26,7 +26,10 @@ test('without a session, files upload side by side: one is aborted, one is cut o
   await expect(page.getByText('The connection was lost.')).toBeVisible();
   await expect(page.getByText('Uploaded: 13 May 2026')).toBeVisible();
   await expect(page.getByRole('progressbar', { name: 'Uploading slow.pdf' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Upload Documents' })).toBeHidden();
+  const add = page.getByRole('button', { name: 'Upload Documents' });
+  await expect(add).toBeFocused();
+  await expect(add).toHaveAttribute('aria-busy', 'true');
+  await expect(page.locator('[aria-live]').getByText('Uploaded fine.pdf')).toBeAttached();
 
   await page.getByRole('button', { name: 'Cancel upload of slow.pdf' }).press('Enter');
   await page.getByTestId('confirm-delete-document').press('Enter');

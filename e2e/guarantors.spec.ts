@@ -29,7 +29,8 @@ test.describe('a renter', () => {
     await sandbox.trouble({ on: 'GET /guarantors/outcome', status: 503 });
     await send.click();
     await page.getByRole('button', { name: 'Try Again' }).click();
-    await page.getByRole('button', { name: 'Done' }).click();
+    const success = page.getByRole('dialog', { name: 'They’re invited to be your rent guarantor.' });
+    await success.getByRole('button', { name: 'Done' }).click();
     await expect(page.getByRole('button', { name: /Anna Maria Archer.*Pending acceptance/ })).toBeVisible();
 
     await anna.goto((await sandbox.mails())[0].link);

@@ -73,6 +73,7 @@ test.describe('with statuses cached on the device', () => {
     await expect(page.getByRole('alert')).toContainText('may be out of date');
     await expect(page.getByText('Fay Okafor')).toBeVisible();
     await expect(offers).toBeHidden();
+    await expect(page.getByRole('link', { name: 'See this offer: Nestwell Contents' })).toBeVisible();
 
     await page.unroute(STATUSES);
     await page.getByRole('button', { name: 'Try Again' }).click();

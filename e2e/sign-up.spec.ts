@@ -15,6 +15,7 @@ test('a new renter signs up, verifies their e-mail, says why they joined and is 
   await password.fill('sunny');
   await expect(page.getByLabel('lowercase letters, Done')).toBeVisible();
   await expect(page.getByLabel('uppercase letters, Required')).toBeVisible();
+  await expect(password).toHaveAccessibleDescription(/lowercase letters, Done uppercase letters, Required/);
   await password.fill(PASSWORD);
   await expect(page.getByLabel(/, Done$/)).toHaveCount(5);
 

@@ -3,6 +3,7 @@ export const fileUploader = {
   actionSheetBtns: { camera: 'Take a photo', library: 'Photo Library', files: 'Choose File', cancel: 'Cancel' },
   buttonText: 'Upload Documents',
   uploaded: 'Uploaded',
+  uploadedFile: (name: string) => `Uploaded ${name}`,
   uploading: 'Uploading',
   cancelUpload: 'Cancel upload of',
   preview: 'Preview',

@@ -25,8 +25,6 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.divider,
   },
   address: { flex: 1, color: theme.black },
-  // Only for screen readers.
-  count: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 }));
 
 /** The rows of a postcode lookup. Keep it mounted while there are none, so that their number is announced. */
@@ -35,7 +33,7 @@ export const AddressResults = ({ addresses, onPress, testID = 'address-result' }
   const theme = useTheme();
   return (
     <>
-      <LiveRegion style={styles.count}>{addresses.length > 0 && <P>{texts.found(addresses.length)}</P>}</LiveRegion>
+      <LiveRegion isHidden>{addresses.length > 0 && <P>{texts.found(addresses.length)}</P>}</LiveRegion>
       {addresses.map((address, index) => {
         const line = addressToString(address);
         return (

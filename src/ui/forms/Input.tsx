@@ -44,6 +44,8 @@ export type InputProps = Omit<TextInputProps, Own> & {
   disabled?: boolean;
   /** A hint under the field, in the error's position. */
   title?: string;
+  /** The id and the text of further rules, which the page shows elsewhere. */
+  rules?: { id: string; text: string };
   /** Formats the displayed text, both while typing and for outside values: "1,234". `before` is the text so far. */
   formatText?: (text: string, before?: string) => string;
   /** Overrides the field's error, touched or not. */
@@ -131,20 +133,27 @@ const Eye = ({ isHidden, color, onPress }: EyeProps) => (
 );
 
 /** The accessibility props that no label provides. */
-const namingOf = ({ label, placeholder, isRequired }: InputProps, error: FieldError, id: string) =>
+const namingOf = ({ label, placeholder, isRequired, rules }: InputProps, error: FieldError, id: string) =>
   isWeb
     ? {
         'aria-label': label ? undefined : placeholder,
         'aria-required': isRequired,
         'aria-invalid': Boolean(error),
-        'aria-describedby': noteOf(id),
+        'aria-describedby': rules ? `${noteOf(id)} ${rules.id}` : noteOf(id),
       }
-    : { 'aria-label': label || placeholder, accessibilityHint: isRightText(error) ? error : undefined };
+    : { 'aria-label': label || placeholder, accessibilityHint: isRightText(error) ? error : rules?.text };
 
 /** The text field of all forms, for use in a `Field` or alone. */
 export const Input = (props: InputProps) => {
   const { input, meta, label, isRequired, prefix, password, onPasswordAccesotyClick, disabled, title, ...rest } = props;
-  const { formatText = String, error: _error, getError: _getError, translationErrors: _errors, ...entry } = rest;
+  const {
+    formatText = String,
+    error: _error,
+    getError: _getError,
+    translationErrors: _errors,
+    rules: _rules,
+    ...entry
+  } = rest;
   const { keyboardType, autoComplete, ...further } = entry;
   const { isTextVerticalCenter, labelFontSize, mt = 0, mb = 0, pt = 0, pb = 0, containerStyle, ...given } = further;
   const { multiline, numberOfLines = 1 } = given;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
 import { fieldOf } from '@/core/forms/Form';
 import { selectFieldError, selectFieldValue, selectIsTouched } from '@/core/forms/forms';
@@ -27,12 +27,12 @@ const marks = {
 } as const;
 
 /** The password rules, which turn green as they are met. */
-const Rules = ({ form, wasFocused }: { form: PasswordForm; wasFocused: boolean }) => {
+const Rules = ({ id, form, wasFocused }: { id: string; form: PasswordForm; wasFocused: boolean }) => {
   const value = useAppSelector((state) => selectFieldValue(state, form, 'password'));
   const errors = useAppSelector((state) => selectFieldError(state, form, 'passwordErrors')) ?? none;
   const wasLeft = useAppSelector((state) => selectIsTouched(state, form, 'password'));
   return (
-    <View role="list" style={useStyles().rules}>
+    <View id={id} role="list" style={useStyles().rules}>
       {order.map((rule) => {
         const text = validation.password[rule];
         const type = getPasswordErrorType(rule, { value, errors, wasFocused, wasLeft });
@@ -56,6 +56,7 @@ type Props = {
 
 /** The new-password field, with its rules below. */
 export const NewPassword = ({ form, ...input }: Props) => {
+  const id = useId();
   const [wasFocused, setFocused] = useState(false);
   return (
     <View>
@@ -66,10 +67,11 @@ export const NewPassword = ({ form, ...input }: Props) => {
         password
         autoComplete="new-password"
         textContentType="newPassword"
+        rules={{ id, text: order.map((rule) => validation.password[rule]).join(', ') }}
         onFocus={() => setFocused(true)}
         {...input}
       />
-      <Rules form={form} wasFocused={wasFocused} />
+      <Rules id={id} form={form} wasFocused={wasFocused} />
     </View>
   );
 };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useForm } from '@/core/forms/Form';
 import { CTA } from '@/core/texts/CTA';
 import { constants } from '@/core/theme';
-import { RedirectToTermsAndPrivacy } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
+import { legalDocuments, RedirectToTermsAndPrivacy } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
 import type { LegalDocument } from '@/features/legal/shared/RedirectToTermsAndPrivacy';
 import { Message } from '@/ui/Message';
 import { LinkText, P } from '@/ui/Text';
@@ -11,7 +11,7 @@ import { FullpageDialog } from '@/ui/dialogs/FullpageDialog';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { createStyles } from '@/ui/theme';
-import { policy, signUp as texts } from '../texts';
+import { signUp as texts } from '../texts';
 import { PolicyDialog } from './PolicyDialog';
 
 const useStyles = createStyles((theme) => ({
@@ -74,7 +74,7 @@ export const SignUpFooter = ({ agreement, isReadyToSubmit, signInPath }: Props) 
       />
       <FullpageDialog
         isVisible={docType !== undefined}
-        label={policy.popupTitle}
+        label={docType ? legalDocuments[docType].title : ''}
         onClose={() => setDocType(undefined)}
         withCustomHeader={null}
         scrollEnabled={false}

@@ -8,9 +8,12 @@ import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { Button } from '@/ui/Button';
 import type { ButtonProps } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
+import { LiveRegion } from '@/ui/LiveRegion';
+import { P } from '@/ui/Text';
 import type { FileLimits } from './checkFiles';
 import { FileItem } from './FileItem';
 import type { FileItemOptions } from './FileItem';
+import { isUploaded } from './FileSummary';
 import { NewFileItem } from './NewFileItem';
 import type { NewFileItemOptions } from './NewFileItem';
 import { pickFiles } from './pickFiles';
@@ -46,7 +49,7 @@ export type UploadWrapperProps = UploadListHandlers &
 
 const styles = StyleSheet.create({ button: { marginVertical: 0 }, large: { minHeight: 62, borderRadius: 8 } });
 
-const UploadButton = (props: ButtonOptions & { onPress: () => unknown }) => {
+const UploadButton = (props: ButtonOptions & { isBusy: boolean; onPress: () => unknown }) => {
   const { icon = 'upload-button', iconSize, type = 'secondary', uploadBtnHeight, uploadBtnStyle } = props;
   const look: Partial<ButtonProps> = props.newUploadButton
     ? { icon: 'upload-button', iconSize: 14, fontWeight: 500, style: styles.large }
@@ -58,6 +61,7 @@ const UploadButton = (props: ButtonOptions & { onPress: () => unknown }) => {
       fontSize={14}
       testID={props.buttonTestID}
       disabled={props.disabled}
+      loading={props.isBusy}
       onPress={props.onPress}
     />
   );
@@ -98,10 +102,18 @@ export const UploadWrapper = (props: UploadWrapperProps) => {
           />
         );
       })}
-      {isIdle && files.length < maxFileNumber && (
+      <LiveRegion isHidden>
+        {files.map((upload) =>
+          upload.uploadId && isUploaded(upload) ? (
+            <P key={upload.uploadId}>{fileUploader.uploadedFile(upload.file.name)}</P>
+          ) : null,
+        )}
+      </LiveRegion>
+      {(!isIdle || files.length < maxFileNumber) && (
         <View testID={props.testID}>
           <UploadButton
             {...props}
+            isBusy={!isIdle}
             type={filterFilesPreview ? filteredType : props.type}
             onPress={() => guarded(() => setSheetOpen(true))}
           />

@@ -25,6 +25,7 @@ export const InviteGuarantorSuccess = ({ email }: { email?: string }) => {
     <FullpageDialog
       isVisible={email !== undefined}
       pageTitle={texts.title}
+      label={`${texts.success.title} ${texts.success.text}`}
       onClose={() => dispatch(backTo(LEASECARD_TAB))}
       withoutHorizontalPadding
       withoutBottomPadding

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, View, useWindowDimensions } from 'react-native';
+import { capitalize } from '@/core/formatters';
 import { path } from '@/core/navigation/match';
 import { Analytics } from '@/core/services/analytics';
 import { useAppSelector } from '@/core/store';
@@ -59,7 +60,7 @@ const ShownOffer = (banner: OfferBanner) => {
   return (
     <Pressable
       {...linkProps({ href: target, onPress: logTap })}
-      aria-label="See this offer"
+      aria-label={`See this offer: ${capitalize(offerIdentifier.replace(/[-_]+/g, ' '))}`}
       testID="smart-offer-banner"
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >

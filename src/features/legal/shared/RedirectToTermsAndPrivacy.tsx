@@ -3,14 +3,20 @@ import { PRIVACY_POLICY, TERMS_AND_CONDITIONS } from '@/core/links';
 import { openURL } from '@/core/navigation/openUrl';
 import { CTA } from '@/core/texts/CTA';
 import { Button } from '@/ui/Button';
+import { DialogHeader } from '@/ui/headers/DialogHeader';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { WebPage } from '@/ui/web/WebPage';
 
 export type LegalDocument = 'privacy' | 'terms';
 
-type Props = { type: LegalDocument; handleClose: () => void };
+type Props = {
+  type: LegalDocument;
+  handleClose: () => void;
+  /** Adds the links of a page to the header. */
+  isPage?: boolean;
+};
 
-const documents = {
+export const legalDocuments = {
   privacy: { title: 'Privacy policy', url: PRIVACY_POLICY },
   terms: { title: 'Terms and conditions', url: TERMS_AND_CONDITIONS },
 };
@@ -22,9 +28,15 @@ const openOutside = (url: string) => {
 };
 
 /** The privacy policy or the terms, as our website has them. The caller decides where closing leads. */
-export const RedirectToTermsAndPrivacy = ({ type, handleClose }: Props) => (
+export const RedirectToTermsAndPrivacy = ({ type, handleClose, isPage }: Props) => (
   <View testID="terms-and-privacy" style={{ flex: 1 }}>
-    <WebPage {...documents[type]} onNavigate={openOutside} />
+    <DialogHeader
+      title={legalDocuments[type].title}
+      options={{ goBack: isPage, onClose: isPage, withoutBorder: true }}
+      goBack={handleClose}
+      onClose={handleClose}
+    />
+    <WebPage {...legalDocuments[type]} onNavigate={openOutside} />
     <PageFooter>
       <Button testID="terms_close_button" text={CTA.close} onPress={handleClose} />
     </PageFooter>

@@ -5,6 +5,7 @@ import { load, send } from '@/core/api/requests';
 import { openURLLater } from '@/core/navigation/openUrlLater';
 import type { AsyncAction, Thunk } from '@/core/store';
 import { fileUploader } from '@/core/texts/fileUploader';
+import { announce } from '@/platform/announce';
 import {
   clearUploadedFiles,
   documentUrl,
@@ -75,6 +76,7 @@ export const uploadFile =
       );
       dispatch(uploadedToTempStorage(uploadId));
       dispatch(uploadSuccess(uploadId, await register(id)));
+      announce(fileUploader.uploadedFile(file.name));
     } catch (failure) {
       const message = reportFailure(failure, file.name);
       hasFailed = message !== abortRequestError;
