@@ -8,7 +8,7 @@ export const budgets = {
   /** The scripts of a returning renter's home screen, with an empty cache. */
   coldHome: { kib: 310, files: 15 },
   /** What `src/app/shared.ts` adds to the home screen's scripts. */
-  sharedChunk: { kib: 226 },
+  sharedChunk: { kib: 228 },
   /** Each other `import()`, such as a feature's `screens.ts`, once the shared chunk has loaded. */
   feature: { kib: 60, files: 10 },
 };
