@@ -208,6 +208,7 @@ test.describe('the guided setup on the free plan', () => {
   });
 
   test('starts again when the setup was deleted in another tab', async ({ page, sandbox }) => {
+    await page.getByTestId('payment-2026-05-01-1').waitFor();
     await sandbox.renter(RENTER, { rentSetup: { session: null } });
     await pick(page, 'payment-2026-05-01-1');
     await expect(page).toHaveURL(/rt-address-list/);
