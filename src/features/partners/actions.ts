@@ -18,11 +18,16 @@ const updatePendingCount: Thunk = (dispatch) => {
   void dispatch(requestGetPassportStatuses(undefined, true));
 };
 
-/** Grants a request. The caller reloads the list. */
+const accept = (requestId: string, _isLinkEnabled?: boolean) => acceptPermission({ requestId });
+
+/**
+ * Grants a request. The caller reloads the list. The dialog passes its choice for the public link, so that `send` doesn't
+ * take a later grant from the list, which has no such choice, for an equal call and drop the dialog's.
+ */
 export const requestAcceptPermissionRequest =
-  (requestId: string): AsyncAction =>
+  (requestId: string, isLinkEnabled?: boolean): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(permissionAcceptance, acceptPermission, { requestId }));
+    await dispatch(send(permissionAcceptance, accept, requestId, isLinkEnabled));
     dispatch(updatePendingCount);
   };
 
@@ -35,7 +40,7 @@ const warnLinkUnchanged = (failure: unknown) => {
 export const connectPartner =
   (requestId: string, isLinkEnabled: boolean, nextPath?: string): AsyncAction =>
   async (dispatch, getState) => {
-    await dispatch(requestAcceptPermissionRequest(requestId));
+    await dispatch(requestAcceptPermissionRequest(requestId, isLinkEnabled));
     if (getState().systemSettings.publicLeasecardFeatureEnabled) {
       dispatch(updatePublicLeasecardStatus(isLinkEnabled)).catch(warnLinkUnchanged);
     }
