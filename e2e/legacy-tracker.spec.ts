@@ -46,7 +46,7 @@ test('a rejected proof is replaced by a file of the same name', async ({ page, s
   await page.getByRole('button', { name: 'Choose File' }).click();
   const file = { name: 'Tenancy agreement.pdf', mimeType: 'application/pdf', buffer: Buffer.from('signed') };
   await (await chooser).setFiles(file);
-  await expect(page.getByText(file.name)).toBeVisible();
+  await expect(page.getByText(file.name, { exact: true })).toBeVisible();
   await sandbox.trouble({ on: 'PUT /rent-tracker/settings/', status: 503 });
   await done.click();
   await page.getByRole('button', { name: 'Try Again' }).click();

@@ -176,8 +176,7 @@ test('a referee’s answer outlives a reload, a visit to another link and a lost
   await tap(referee, 'verify-landlord-begin', 'rent-this-property-NO');
   await fill(referee, 'verify-landlord-', { name: 'Mo Baker', email: 'mo@lets.test', phone: '07700900123' });
   await upload(referee);
-  // The button comes back once the upload has ended.
-  await expect(referee.getByTestId('upload_documents')).toBeVisible();
+  await expect(referee.getByTestId('document-text-details')).toContainText('Uploaded');
   await referee.goto(second.link);
   await tap(referee, 'verify-landlord-begin');
   await expect(name).toHaveValue('');

@@ -36,7 +36,7 @@ export const choosePdf = async (page: Page, name: string) => {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose File');
   await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
-  await page.getByText(name).waitFor();
+  await page.getByText(name, { exact: true }).waitFor();
 };
 
 export const signIn = async (page: Page, email: string) => {
