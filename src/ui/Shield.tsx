@@ -17,6 +17,7 @@ export const LongShield = () => <Shield duration={600} />;
 
 /** A shield for a list whose rows the renter answers or deletes: the next one then moves up under the finger. */
 export const RowsShield = ({ count }: { count: number }) => {
-  const [initialCount] = useState(count);
-  return count === initialCount ? null : <LongShield key={count} />;
+  const [last, setLast] = useState({ count, changes: 0 });
+  if (last.count !== count) setLast({ count, changes: last.changes + 1 });
+  return last.changes > 0 && <LongShield key={last.changes} />;
 };

@@ -1,0 +1,16 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { RowsShield } from './Shield';
+
+test('rows are covered for a moment after each change, also back to their first number', async () => {
+  jest.useFakeTimers();
+  await render(<RowsShield count={1} />);
+  const isUp = [];
+  for (const count of [1, 2, 1]) {
+    await screen.rerender(<RowsShield count={count} />);
+    isUp.push(screen.toJSON() !== null);
+    await act(() => jest.advanceTimersByTime(600));
+    expect(screen.toJSON()).toBeNull();
+  }
+  expect(isUp).toEqual([false, true, true]);
+  jest.useRealTimers();
+});
