@@ -1,5 +1,2 @@
-/**
- * Has the browser ask before it closes, reloads or leaves the app, until the returned function is called. A no-op on
- * phones.
- */
-export const askBeforeUnload = () => () => {};
+/** Has the browser ask before it closes, reloads or leaves the app while something `isPending`. A no-op on phones. */
+export const useAskBeforeUnload = (_isPending: boolean) => {};

@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import type * as Native from './unload';
 
-let reasons = 0;
+let pendingCount = 0;
 
 const ask = (event: BeforeUnloadEvent) => {
   event.preventDefault();
@@ -11,11 +12,14 @@ const ask = (event: BeforeUnloadEvent) => {
 /** Call it just before the app reloads by itself: a question would leave the renter on a page that no longer works. */
 export const stopAsking = () => window.removeEventListener('beforeunload', ask);
 
-export const askBeforeUnload: typeof Native.askBeforeUnload = () => {
-  reasons += 1;
-  window.addEventListener('beforeunload', ask);
-  return () => {
-    reasons -= 1;
-    if (reasons === 0) stopAsking();
-  };
+export const useAskBeforeUnload: typeof Native.useAskBeforeUnload = (isPending) => {
+  useEffect(() => {
+    if (!isPending) return undefined;
+    pendingCount += 1;
+    window.addEventListener('beforeunload', ask);
+    return () => {
+      pendingCount -= 1;
+      if (pendingCount === 0) stopAsking();
+    };
+  }, [isPending]);
 };

@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { useAppSelector } from '@/core/store';
-import { askBeforeUnload } from '@/platform/unload';
+import { useAskBeforeUnload } from '@/platform/unload';
 import { isAnyFileUploading } from '@/state/shared/files/selectors';
 
 /** Has the browser ask before it leaves the app while a file uploads. Within the app, uploads outlive their page. */
 export const UploadGuard = ({ children }: { children?: ReactNode }) => {
-  const isUploading = useAppSelector((state) => isAnyFileUploading(state.fileUpload));
-  useEffect(() => (isUploading ? askBeforeUnload() : undefined), [isUploading]);
+  useAskBeforeUnload(useAppSelector((state) => isAnyFileUploading(state.fileUpload)));
   return children;
 };

@@ -7,7 +7,7 @@ import { reportCrash } from '@/core/services/reportCrash';
 import { FacebookAnalytics } from '@/core/services/socialAds';
 import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { askBeforeUnload } from '@/platform/unload';
+import { useAskBeforeUnload } from '@/platform/unload';
 import { cleanPlaidData } from '@/state/plaid';
 import { readInitialUrl, readRefreshFlow } from '@/state/shared/banks/flowData';
 import type { OpenBankingFlowData } from '@/state/shared/banks/flowData';
@@ -54,8 +54,7 @@ export const useBankLinkFlow = () => {
     } else void dispatch(successRedirect(GROW_TAB));
   }, [dispatch, isComplete, origin]);
 
-  const isPending = hasHandOff && !isComplete && !authError;
-  useEffect(() => (isPending ? askBeforeUnload() : undefined), [isPending]);
+  useAskBeforeUnload(hasHandOff && !isComplete && !authError);
 
   return { origin, isComplete };
 };

@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { selectForm } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { askBeforeUnload } from '@/platform/unload';
+import { useAskBeforeUnload } from '@/platform/unload';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { leaveAnswer, submitReference } from './actions';
@@ -30,7 +30,7 @@ export default function RefereeSubmit() {
   const [unsent] = useState(() => unsentAnswer(kind, token));
   const finish = use(FinishContext);
   const isUploading = useAppSelector((state) => !areAllFilesLoaded(state.fileUpload));
-  useEffect(() => (isUploading ? askBeforeUnload() : undefined), [isUploading]);
+  useAskBeforeUnload(isUploading);
   return (
     <>
       <MultiStepForm
