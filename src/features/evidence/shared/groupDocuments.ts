@@ -10,7 +10,7 @@ export const unknownType: DocumentType = {
   priority: Number.MAX_SAFE_INTEGER,
 };
 
-export type CategorisedDocument = { categorization?: { documentType?: string }; isLoading?: boolean };
+type CategorisedDocument = { categorization?: { documentType?: string }; isLoading?: boolean };
 
 export type DocumentGroup = {
   key: string;

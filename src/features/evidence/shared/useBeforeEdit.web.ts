@@ -17,11 +17,12 @@ export const useBeforeEdit = () => {
     const isPressed = document.querySelector('main')?.contains(pressed.current);
     if (isPressed || !field?.matches('input, textarea')) return ask();
     const visit = new AbortController();
+    const { signal } = visit;
     const askInstead = (event: Event) => {
       event.preventDefault();
       ask(true);
     };
-    field.addEventListener('beforeinput', askInstead, visit);
-    field.addEventListener('blur', () => visit.abort(), visit);
+    field.addEventListener('beforeinput', askInstead, { signal });
+    field.addEventListener('blur', () => visit.abort(), { signal });
   };
 };
