@@ -4,7 +4,11 @@ import type { Address } from './types/address';
 import { addRequestCases, withSlashes } from './helpers/requestCases';
 
 /** How the renter's payments are reported to the credit agencies; an empty record where they never were. */
-export type KestrumCreditStatus = { status?: 'ACTIVE' | 'INACTIVE'; reportedInDays?: number; trackedCount?: number };
+export type KestrumCreditStatus = {
+  status?: 'ACTIVE' | 'INACTIVE';
+  reportedInDays?: number | null;
+  trackedCount?: number | null;
+};
 
 /** With an `id`, an entry of the address history. */
 type KeptAddress = Address & { id?: string };

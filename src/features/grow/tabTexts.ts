@@ -87,8 +87,8 @@ export const toolCards = {
   nextSubmission: 'Next submission',
   reactivate: 'Upgrade to reactivate',
   tracked: 'Tracked',
-  days: (count = 0) => counted(count, 'day'),
-  months: (count = 0) => counted(count, 'month'),
+  days: (count?: number | null) => counted(count ?? 0, 'day'),
+  months: (count?: number | null) => counted(count ?? 0, 'month'),
 };
 
 export const missingRentPayment = {

@@ -39,7 +39,7 @@ export const status = {
   inactive: 'Inactive. Upgrade to reactivate',
   inactiveWithPremium: 'Inactive',
   monthsTracked: 'Months tracked',
-  months: (count?: number) => (count === undefined ? '-' : counted(count, 'month')),
+  months: (count?: number | null) => (typeof count === 'number' ? counted(count, 'month') : '-'),
   activate: 'Activate KestrumCredit',
   byUpgrading: 'By upgrading your plan',
   upgrade: 'Upgrade',

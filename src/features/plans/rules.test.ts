@@ -1,6 +1,6 @@
 import type { SubscriptionDetail, SubscriptionProduct } from '@/state/types/subscriptionRecords';
 import { filterAmount, interestOf } from './interest';
-import { contentOf, endIfCancelled, nextDateOf, payablePlan, plansOnOffer, trialDaysOf } from './rules';
+import { contentOf, describeCard, endIfCancelled, nextDateOf, payablePlan, plansOnOffer, trialDaysOf } from './rules';
 import { amountDue, yearlySaving } from '@/state/shared/plans/prices';
 
 const price = { id: 'p', frequency: 'MONTHLY', price: '9.99', discountedPrice: '6.99', trialDuration: 14 } as const;
@@ -45,6 +45,14 @@ test.each([
   [freePlus, 'ends', undefined],
 ])('%j: next it %s, and a cancellation would end it on %s', (detail, kind, end) => {
   expect([nextDateOf(detail)?.kind, endIfCancelled(detail)]).toEqual([kind, end]);
+});
+
+test.each([
+  [{ brand: 'visa', last4Digit: '4242' }, 'Visa 4242'],
+  [{ brand: null, last4Digit: '4242' }, 'Card 4242'],
+  [{ brand: 'visa', last4Digit: null }, 'Visa'],
+])('the card %j reads "%s"', (card, text) => {
+  expect(describeCard({ ...card, expMonth: 1, expYear: 2030 })).toBe(text);
 });
 
 test('a trial and a discount apply only to an eligible renter', () => {

@@ -13,7 +13,7 @@ export type Offer = SubscriptionProduct & { code: PlanOnSale };
 
 export const formatDay = (date: DateValue | null) => formatDate(date, D_MMM_YYYY);
 export const describeCard = ({ brand, last4Digit }: NonNullable<SubscriptionDetail['paymentMethod']>) =>
-  `${capitalize(brand)} ${last4Digit}`;
+  `${capitalize(brand || 'card')} ${last4Digit ?? ''}`.trim();
 
 /** The products above the renter's plan, lowest first. */
 export const plansOnOffer = (products: SubscriptionProduct[], detail: Detail, isFreeSuppressed = false) => {

@@ -52,8 +52,8 @@ export type VerifiableItem = {
   evidenceNote?: EvidenceNote;
   messageHistory?: { createdAt?: string | null; message: string }[];
   additionalInformation?: string;
-  manualVerificationItems?: ManualVerificationItem[];
-  automaticVerificationItems?: AutomaticVerificationItem[];
+  manualVerificationItems?: ManualVerificationItem[] | null;
+  automaticVerificationItems?: AutomaticVerificationItem[] | null;
 };
 
 export type RentItem = VerifiableItem & {

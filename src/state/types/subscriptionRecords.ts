@@ -40,7 +40,7 @@ export type SubscriptionDetail = {
     endingAt?: string | null;
     isExistingUser?: boolean;
   } | null;
-  paymentMethod?: { brand: string; last4Digit: string; expMonth: number; expYear: number } | null;
+  paymentMethod?: { brand?: string | null; last4Digit?: string | null; expMonth: number; expYear: number } | null;
   isUpgradeAvailable?: boolean;
   eligibleForFreeTrial?: boolean;
 };

@@ -47,6 +47,11 @@ test.each([
   expect(result.current.item).toMatchObject({ amount: 250, status: 'VERIFICATION' });
 });
 
+test('an item opens though the back end has left out its evidence', async () => {
+  const { result } = await open('rent', 'a', { manualVerificationItems: null, automaticVerificationItems: null });
+  expect(result.current).toMatchObject({ item: { amount: 100 }, documents: [], payments: [] });
+});
+
 test('a failed save stops the submission, and a failed status request is retried alone', async () => {
   const { result } = await open('income', 'a');
   await act(async () => result.current.saveDetails({ amount: 250 }));

@@ -34,7 +34,7 @@ export const SubView = ({ isActive }: { isActive: boolean }) => {
         <Heading level={1} bold>
           {productName}
         </Heading>
-        {isActive && reportedInDays !== undefined && (
+        {isActive && typeof reportedInDays === 'number' && (
           <P small>
             {texts.reportedIn}{' '}
             <P small bold black>

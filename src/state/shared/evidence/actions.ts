@@ -23,8 +23,8 @@ import { readAfterWrites, uploads, writes } from './pending';
 
 const texts = { categorised: 'Document categorised successfully' };
 
-export const formatDocuments = (items: ManualVerificationItem[] = []): VerificationDocument[] =>
-  items.map(({ id, docRefId, docName = '', description, categorization, status }) => ({
+export const formatDocuments = (items?: ManualVerificationItem[] | null): VerificationDocument[] =>
+  (items ?? []).map(({ id, docRefId, docName = '', description, categorization, status }) => ({
     id,
     documentRefId: docRefId,
     decodeFileName: docName,
