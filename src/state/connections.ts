@@ -52,7 +52,7 @@ type Dated<Connection> = Connection & { date: string };
 type Counted = { status: string; count: number };
 
 export type ConnectionStatus = {
-  leasecardConnections: { status: string };
+  leasecardConnections?: { status: string } | null;
   housemates: object;
   guaranteedRenters: Counted;
   guarantors: Counted;

@@ -55,7 +55,7 @@ const Partner = ({ name, isWaiting }: { name: string; isWaiting: boolean }) => {
 /** Who may see the Leasecard. Expands while a request is pending. */
 export const ConnectSection = () => {
   const request = useLoad(getConnectionStatus);
-  const status = useAppSelector((state) => state.connections.connectionStatus.leasecardConnections.status);
+  const status = useAppSelector((state) => state.connections.connectionStatus.leasecardConnections?.status ?? '');
   const requests = useAppSelector((state) => state.partners.requests);
 
   const waiting = requests.find(({ permissionRequestStatus }) => permissionRequestStatus === 'REQUIRED');
