@@ -34,7 +34,7 @@ const places: Record<string, Place> = {
     control: (page) => page.getByRole('dialog').getByRole('button', { name: 'Close' }),
     beneath: (page) => page.getByTestId('add-connection-button'),
     hasChanged: isClosed,
-    after: 250,
+    after: 550,
     sends: 'POST /api/connections/connection',
   },
   'accepting an agent, after which the next one moves up': {
@@ -43,7 +43,7 @@ const places: Record<string, Place> = {
     path: '/connections/list',
     control: (page) => page.getByTestId('add-connection-button').first(),
     hasChanged: (page) => expect(page.getByTestId('add-connection-button')).toHaveCount(1),
-    after: 450,
+    after: 550,
     sends: 'POST /api/connections/connection',
   },
   'granting an agent access, after which the next one moves up': {
@@ -54,6 +54,15 @@ const places: Record<string, Place> = {
     hasChanged: (page) => expect(button(page, 'Grant Access')).toHaveCount(1),
     after: 550,
     sends: 'POST /api/renter/right-to-rent-request/accept',
+  },
+  'confirming one’s details, after which the credit check has its button there': {
+    as: 'finished@renter.test',
+    path: '/account-details/confirm',
+    open: (page) => page.getByText('By providing this information').tap(),
+    control: (page) => page.getByTestId('confirm-button'),
+    hasChanged: (page) => expect(page.getByTestId('credit-check-next')).toBeEnabled(),
+    after: 550,
+    sends: 'POST /api/user/credit-check',
   },
   'accepting a renter as a guarantor, after whom another one asks': {
     as: 'guarantor@renter.test',
@@ -72,7 +81,7 @@ const places: Record<string, Place> = {
     control: (page) => page.getByTestId('address-cancel'),
     beneath: (page) => page.getByTestId('active-kestrum-btn'),
     hasChanged: isClosed,
-    after: 250,
+    after: 550,
     sends: 'POST /api/premium/kestrum-credit',
   },
   'choosing a plan, whose bill then has its button there': {

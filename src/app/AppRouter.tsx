@@ -37,7 +37,8 @@ export const AppRouter = () => {
       <PageLock>
         <Routes routes={routes} prefetch={pathsToPrefetch(isAuthenticated, location.pathname)} />
       </PageLock>
-      {hasTouch && <Shield key={location.key} />}
+      {/* The tab bar stays in place, so that a quick tap on another tab counts. */}
+      {hasTouch && <Shield key={location.pathname.startsWith('/home') ? 'tabs' : location.key} />}
     </>
   );
 };

@@ -1,6 +1,8 @@
 import { navigationCount } from '@/core/navigation/router';
 
 const DOUBLE_TAP_MS = 500;
+/** What a dialog has covered may accept or pay, so that not even a slower second tap may reach it. */
+const DIALOG_TAP_MS = 650;
 /** The second tap lands within a finger's width of the first. */
 const REACH = 30;
 
@@ -18,7 +20,8 @@ type Tap = ReturnType<typeof tapOf>;
 let last: Tap | undefined;
 
 const isDouble = (tap: Tap, before: Tap) =>
-  tap.at - before.at < DOUBLE_TAP_MS && Math.hypot(tap.x - before.x, tap.y - before.y) < REACH;
+  tap.at - before.at < (tap.layer === before.layer ? DOUBLE_TAP_MS : DIALOG_TAP_MS) &&
+  Math.hypot(tap.x - before.x, tap.y - before.y) < REACH;
 
 const onClick = (event: MouseEvent) => {
   const tap = tapOf(event);

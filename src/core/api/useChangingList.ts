@@ -6,7 +6,7 @@ import type { AsyncAction } from '../store';
 import { wait } from '../wait';
 
 /** The next entry may have moved up under the finger, and a tap may still be meant for the one before. */
-const TAP_GUARD_MS = 500;
+const TAP_GUARD_MS = 600;
 
 /**
  * `useLoad` for a list whose entries the renter changes. `change` runs an action and reloads, also after a failure; the

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { getCCLimits } from '@/state/shared/credit/actions';
 import { StepFormButton } from '@/ui/Button';
+import { LongShield } from '@/ui/Shield';
 import { addressRemoval } from '@/ui/address/texts';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { startCreditCheck } from '../actions';
@@ -25,6 +26,8 @@ export const NextButton = ({ isReady }: { isReady: boolean }) => {
         disabled={!isReady || limits.isLoading || !addresses.length || months === undefined}
         onPress={() => (validateAddressHistory(addresses) ? start() : setWarning(true))}
       />
+      {/* It lies where the step before was confirmed. */}
+      {isReady && <LongShield />}
       <ConfirmationDialog
         isVisible={isWarning}
         withDivider

@@ -6,6 +6,7 @@ import { navigationCount } from '@/core/navigation/router';
 import { CTA } from '@/core/texts/CTA';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { StepSubmitButton } from '@/ui/forms/SubmitButton';
+import { LongShield } from '@/ui/Shield';
 import { ErrorText, LinkText } from '@/ui/Text';
 import { TouchableIcon } from '@/ui/TouchableIcon';
 import type { Evidence } from './useEvidence';
@@ -75,6 +76,8 @@ export const EvidenceFooter = ({ evidence, form, canSubmit, onDeleted, onDeleteS
           disabled={!canSubmit}
           loading={evidence.isBusy}
         />
+        {/* It lies where the step before was saved. */}
+        <LongShield />
       </View>
       <ConfirmationDialog
         isVisible={isAsking}

@@ -1,5 +1,6 @@
 import { SuccessImageScreen } from '@/features/leasecard/shared/SuccessImageScreen';
 import { Button } from '@/ui/Button';
+import { LongShield } from '@/ui/Shield';
 import { ConnectBand } from '@/ui/connections/ConnectBand';
 import { useGuarantorService } from '../parts/useGuarantorService';
 import { housingHand } from '../texts';
@@ -16,7 +17,11 @@ export default function HousingHandSuccessScreen() {
       goNextCustom={openSite}
       isBtnLoading={isBusy}
       additionalButtons={
-        <Button type="tertiary" height="small" text={housingHand.cancel} loading={isBusy} onPress={withdraw} />
+        <>
+          <Button type="tertiary" height="small" text={housingHand.cancel} loading={isBusy} onPress={withdraw} />
+          {/* It lies where the renter has just applied. */}
+          <LongShield />
+        </>
       }
     />
   );
