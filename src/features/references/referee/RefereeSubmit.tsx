@@ -3,6 +3,7 @@ import { selectForm } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAskBeforeUnload } from '@/platform/unload';
 import { areAllFilesLoaded } from '@/state/shared/files/selectors';
+import { LongShield } from '@/ui/Shield';
 import { MultiStepForm } from '@/ui/forms/wizard/MultiStepForm';
 import { leaveAnswer, submitReference } from './actions';
 import { answerForms } from './answers';
@@ -44,7 +45,13 @@ export default function RefereeSubmit() {
           { progress: 1, content: <RefereeIntro /> },
           {
             progress: 25,
-            content: kind === 'employer' ? <EmployerConfirm /> : <LandlordConfirm />,
+            content: (
+              <>
+                {kind === 'employer' ? <EmployerConfirm /> : <LandlordConfirm />}
+                {/* After a reload the form is filled in, and its button lies where "Begin" was. */}
+                <LongShield />
+              </>
+            ),
             // Holds back Enter as well as the button.
             validate: () => ({ _error: isUploading }),
             onSubmit: (values) => dispatch(submitReference(kind, values)),

@@ -6,7 +6,7 @@ import { clearFormError, destroyForm } from '@/core/forms/forms';
 import type { FormErrors, FormName } from '@/core/forms/forms';
 import type { DeepPartial } from '@/core/forms/values';
 import { useAppDispatch } from '@/core/store';
-import { LongShield } from '@/ui/Shield';
+import { Shield } from '@/ui/Shield';
 
 /** A wizard step. Its fields belong to the wizard's form; `useForm().submit` submits the step. */
 export type Step<Values> = {
@@ -70,7 +70,7 @@ export const CurrentStep = <Values,>({ form, initial, validate, step, index, mov
       >
         {step.content}
       </Form>
-      <LongShield key={`shield-${index}`} />
+      <Shield key={`shield-${index}`} />
     </MovesContext>
   );
 };
