@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { RowsShield } from './Shield';
+import { ChangeShield } from './Shield';
 
 test('rows are covered for a moment after each change, also back to their first number', async () => {
   jest.useFakeTimers();
-  await render(<RowsShield count={1} />);
+  await render(<ChangeShield value={1} />);
   const isUp = [];
   for (const count of [1, 2, 1]) {
-    await screen.rerender(<RowsShield count={count} />);
+    await screen.rerender(<ChangeShield value={count} />);
     isUp.push(screen.toJSON() !== null);
     await act(() => jest.advanceTimersByTime(600));
     expect(screen.toJSON()).toBeNull();

@@ -15,9 +15,12 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
 /** For what pays, consents, sends or deletes: not even a slow second tap may reach it. */
 export const LongShield = () => <Shield duration={600} />;
 
-/** A shield for a list whose rows the renter answers or deletes: the next one then moves up under the finger. */
-export const RowsShield = ({ count }: { count: number }) => {
-  const [last, setLast] = useState({ count, changes: 0 });
-  if (last.count !== count) setLast({ count, changes: last.changes + 1 });
+/**
+ * A `LongShield` that goes up after each change of `value`: the number of a list's rows, which the renter answers or deletes,
+ * or the state of a dialog that covers such controls.
+ */
+export const ChangeShield = ({ value }: { value: unknown }) => {
+  const [last, setLast] = useState({ value, changes: 0 });
+  if (last.value !== value) setLast({ value, changes: last.changes + 1 });
   return last.changes > 0 && <LongShield key={last.changes} />;
 };

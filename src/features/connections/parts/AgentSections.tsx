@@ -4,6 +4,7 @@ import { path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
 import type { ActiveConnection, ConnectionRequest, DeletedConnection } from '@/state/types/agentConnections';
 import { Divider } from '@/ui/Divider';
+import { ChangeShield } from '@/ui/Shield';
 import { Section } from '@/ui/forms/rows/Section';
 import { acceptConnection } from '../actions';
 import { list as texts } from '../screenTexts';
@@ -39,6 +40,7 @@ export const Requests = ({ agents }: { agents: ConnectionRequest[] }) => {
       ))}
       <Divider mb={5} />
       <InviteButton />
+      <ChangeShield value={selectedId} />
       <InviteDialog
         selectedConnection={agents.find(({ id }) => id === selectedId)}
         onClose={() => setSelectedId('')}

@@ -5,6 +5,7 @@ import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { LEASECARD_TAB } from '@/core/navigation/tabPaths';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ChangeShield } from '@/ui/Shield';
 import { NoEntries } from '@/ui/connections/NoEntries';
 import { SimpleHeader } from '@/ui/headers/SimpleHeader';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -49,6 +50,7 @@ export default function GuaranteedRentersList() {
           <View style={{ paddingTop: 30 }}>
             <GuarantorSection sectionTitle={texts.requestSectionTitle} items={requested} />
             <GuarantorSection sectionTitle={texts.connectedSectionTitle} items={accepted} />
+            <ChangeShield value={selected?.id} />
           </View>
           {requested.length + accepted.length === 0 && <NoEntries text={texts.empty} />}
         </Loadable>

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { updateKCAutoSearchAddLocal } from '@/state/kestrumCredit';
 import { requestAddressHistory, requestDeleteAddress } from '@/state/shared/addresses/actions';
-import { LongShield } from '@/ui/Shield';
+import { ChangeShield, LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { PrimaryText } from '@/ui/Text';
@@ -58,6 +58,7 @@ export default function ConfirmDetailPage() {
             onPress={() => address && dispatch(startActivation(address.id))}
           />
           <LongShield />
+          <ChangeShield value={isMenuOpen} />
         </>
       }
     >

@@ -10,6 +10,7 @@ import type { PartnerPermissionRequest } from '@/state/partners';
 import { requestPermissionRequests } from '@/state/shared/partners/actions';
 import { NoEntries } from '@/ui/connections/NoEntries';
 import { Section } from '@/ui/forms/rows/Section';
+import { ChangeShield } from '@/ui/Shield';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
@@ -53,6 +54,7 @@ export default function PartnerRequestList() {
             {rows.length > 0 && rows}
           </Section>
           {rows.length === 0 && <NoEntries text={texts.noRequests} />}
+          <ChangeShield value={selectedId} />
         </Loadable>
       </Page>
       <PermissionDialog

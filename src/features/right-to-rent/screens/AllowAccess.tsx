@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { AgentConnectionItem } from '@/features/connections/shared/AgentConnectionItem';
 import { Button } from '@/ui/Button';
-import { RowsShield } from '@/ui/Shield';
+import { ChangeShield } from '@/ui/Shield';
 import { Section } from '@/ui/forms/rows/Section';
 import { Loadable } from '@/ui/loading/Loadable';
 import { StepPage } from '@/ui/page/StepPage';
@@ -73,7 +73,7 @@ export default function AllowAccess() {
             ))}
           </Section>
         ))}
-        <RowsShield count={requests.pending.length} />
+        <ChangeShield value={requests.pending.length} />
       </Loadable>
       <ChangeAccessDialog answered={answered} onClose={() => setAnswered(undefined)} />
     </StepPage>

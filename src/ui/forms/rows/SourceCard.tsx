@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
 import { Message } from '@/ui/Message';
-import { RowsShield } from '@/ui/Shield';
+import { ChangeShield } from '@/ui/Shield';
 import { P, PrimaryText } from '@/ui/Text';
 import { CardContainer } from '@/ui/page/containers';
 import { createStyles } from '@/ui/theme';
@@ -129,7 +129,7 @@ export const SourceCard = <Item extends Source>(props: Props<Item>) => {
         {sources.map((source, index) => (
           <Row key={source.id ?? index} {...source} statusIconTestID="income_sources_status" />
         ))}
-        <RowsShield count={sources.length} />
+        <ChangeShield value={sources.length} />
         {footer ? (
           <P small style={[styles.footer, footerType === 'error' && styles.footerInError]}>
             {footer}
