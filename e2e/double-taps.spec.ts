@@ -6,6 +6,9 @@ import { button } from './steps.ts';
 
 test.use({ hasTouch: true, isMobile: true });
 
+/** How long after the first tap has had its effect the second one still does nothing. */
+const GAP_MS = 550;
+
 type Place = {
   as: string;
   viewport?: { width: number; height: number };
@@ -18,8 +21,6 @@ type Place = {
   beneath?: (page: Page) => Locator;
   /** Waits until the first tap has had its effect. */
   hasChanged: (page: Page) => Promise<unknown>;
-  /** How many milliseconds later the second tap still does nothing. */
-  after: number;
   /** The change that a tap on what lies there now sends. */
   sends: string;
 };
@@ -34,7 +35,6 @@ const places: Record<string, Place> = {
     control: (page) => page.getByRole('dialog').getByRole('button', { name: 'Close' }),
     beneath: (page) => page.getByTestId('add-connection-button'),
     hasChanged: isClosed,
-    after: 550,
     sends: 'POST /api/connections/connection',
   },
   'accepting an agent, after which the next one moves up': {
@@ -43,7 +43,6 @@ const places: Record<string, Place> = {
     path: '/connections/list',
     control: (page) => page.getByTestId('add-connection-button').first(),
     hasChanged: (page) => expect(page.getByTestId('add-connection-button')).toHaveCount(1),
-    after: 550,
     sends: 'POST /api/connections/connection',
   },
   'granting an agent access, after which the next one moves up': {
@@ -52,7 +51,6 @@ const places: Record<string, Place> = {
     path: '/right-to-rent/allow-access',
     control: (page) => button(page, 'Grant Access').first(),
     hasChanged: (page) => expect(button(page, 'Grant Access')).toHaveCount(1),
-    after: 550,
     sends: 'POST /api/renter/right-to-rent-request/accept',
   },
   'confirming one’s details, after which the credit check has its button there': {
@@ -61,7 +59,6 @@ const places: Record<string, Place> = {
     open: (page) => page.getByText('By providing this information').tap(),
     control: (page) => page.getByTestId('confirm-button'),
     hasChanged: (page) => expect(page.getByTestId('credit-check-next')).toBeEnabled(),
-    after: 550,
     sends: 'POST /api/user/credit-check',
   },
   'accepting a renter as a guarantor, after whom another one asks': {
@@ -70,7 +67,6 @@ const places: Record<string, Place> = {
     path: '/home',
     control: (page) => page.getByRole('dialog').getByRole('button', { name: 'Connect' }),
     hasChanged: (page) => expect(page.getByText('Nell Archer')).toBeVisible(),
-    after: 550,
     sends: 'PUT /api/guarantors/',
   },
   'leaving a menu that covers a credit agreement': {
@@ -81,7 +77,6 @@ const places: Record<string, Place> = {
     control: (page) => page.getByTestId('address-cancel'),
     beneath: (page) => page.getByTestId('active-kestrum-btn'),
     hasChanged: isClosed,
-    after: 550,
     sends: 'POST /api/premium/kestrum-credit',
   },
   'choosing a plan, whose bill then has its button there': {
@@ -91,7 +86,6 @@ const places: Record<string, Place> = {
     path: '/rent-track/rt-plan-list/HOME/NORMAL/PREM',
     control: (page) => button(page, 'Choose Premium'),
     hasChanged: (page) => expect(button(page, /^Pay /)).toBeVisible(),
-    after: 550,
     sends: 'POST /api/subscription',
   },
 };
@@ -115,7 +109,7 @@ const overlap = async (first: Locator, second?: Locator) => {
 
 for (const [title, place] of Object.entries(places)) {
   test.describe(() => {
-    const { as, viewport = { width: 390, height: 844 }, control, beneath, after, sends } = place;
+    const { as, viewport = { width: 390, height: 844 }, control, beneath, sends } = place;
     test.use({ as, viewport });
     test(title, async ({ page, sandbox }) => {
       for (const name of place.controls ?? []) await sandbox.control(as, name);
@@ -135,9 +129,9 @@ for (const [title, place] of Object.entries(places)) {
       await place.hasChanged(page);
       await settle(page);
       const meant = sent.length;
-      await page.clock.runFor(after);
+      await page.clock.runFor(GAP_MS);
       // The browser counts taps in real time, and this one is no double tap.
-      if (after > 300) await page.waitForTimeout(after);
+      await page.waitForTimeout(GAP_MS);
       await page.touchscreen.tap(...point);
       await settle(page);
       expect(sent).toHaveLength(meant);

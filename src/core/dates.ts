@@ -76,6 +76,7 @@ export const getDateByFormat = (text: string | null | undefined, pattern: string
   return getDateMoment(read('D', 1), Number(read('M', 1)) - 1, read('Y', currentYear()));
 };
 
+/** A date that the back end has left out is an invalid one. */
 const toDate = (value?: DateValue | null) => {
   if (typeof value !== 'string') return value ?? new Date(NaN);
   // JavaScript engines differ in how they parse impossible days.

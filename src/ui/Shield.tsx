@@ -16,8 +16,8 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
 export const LongShield = () => <Shield duration={600} />;
 
 /**
- * A `LongShield` that goes up after each change of `value`: the number of a list's rows, which the renter answers or deletes,
- * or the state of a dialog that covers such controls.
+ * A `LongShield` that goes up after each change of `value`: the number of a list's rows, which the renter answers or
+ * deletes, or the state of a dialog that covers such controls.
  */
 export const ChangeShield = ({ value }: { value: unknown }) => {
   const [last, setLast] = useState({ value, changes: 0 });

@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { updateKCAutoSearchAddLocal } from '@/state/kestrumCredit';
 import { requestAddressHistory, requestDeleteAddress } from '@/state/shared/addresses/actions';
-import { ChangeShield, LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
+import { LongShield } from '@/ui/Shield';
 import { PrimaryText } from '@/ui/Text';
 import { ConfirmationDialog } from '@/ui/dialogs/ConfirmationDialog';
 import { Loadable } from '@/ui/loading/Loadable';
@@ -57,8 +57,8 @@ export default function ConfirmDetailPage() {
             disabled={!address || !user.firstName || !dateOfBirth.isValidValue}
             onPress={() => address && dispatch(startActivation(address.id))}
           />
-          <LongShield />
-          <ChangeShield value={isMenuOpen} />
+          {/* The menu's "Cancel" lies above the button. */}
+          <LongShield key={String(isMenuOpen)} />
         </>
       }
     >

@@ -15,7 +15,6 @@ export const RightToRentRequestDialog = () => {
   const status = useAppSelector((state) => state.statuses.passport.rightToRentVerificationStatus);
   const requests = useAppSelector((state) => state.statuses.passport.rightToRentPendingRequests);
   const request = requests.find(({ id, isReviewed }) => isReviewed === false && !seen.includes(id));
-
   const key = useDialogKey(request?.id);
 
   const review = () => {

@@ -9,10 +9,10 @@ import { useGuardStatuses } from '@/features/credit-check/shared/useGuardStatuse
 import { requestAddressHistory } from '@/state/shared/addresses/actions';
 import { PREMIUM_SETUP_PATH } from '@/state/shared/premium/paths';
 import type { PremiumStatus } from '@/state/types/premiumRecords';
-import { LongShield } from '@/ui/Shield';
 import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { Redirect } from '@/ui/Routes';
+import { LongShield } from '@/ui/Shield';
 import { LinkText } from '@/ui/Text';
 import { Checkbox } from '@/ui/forms/Checkbox';
 import { Loadable } from '@/ui/loading/Loadable';
