@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { unsetToken } from '@/core/api/http';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { listenToOtherTabs, restartApp } from '@/platform/otherTabs';
@@ -26,7 +27,11 @@ export const useSessionCheck = () => {
     // page that the browser has kept with its store, as Safari does.
     const hasRestarted = async () => {
       const isReplaced = isWeb && (await dispatch(isSessionReplaced()));
-      if (isReplaced) restartApp('/auth/login');
+      if (isReplaced) {
+        // Until the new page has loaded, late responses would still write to the storage that the tabs share.
+        unsetToken();
+        restartApp('/auth/login');
+      }
       return isReplaced;
     };
     const checkAgain = async () => {

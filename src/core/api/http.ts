@@ -29,12 +29,25 @@ let hasExpired = false;
 /** Counts the outages, each of which can answer several requests. */
 let outages = 0;
 
+/** The pending requests that were sent without a session. */
+const openCalls: Session['calls'] = new Set();
+
+const endCalls = (calls: Session['calls'] = new Set()) => {
+  for (const end of calls) end(silentError('The session has ended'));
+};
+
 const endSession = () => {
   const ended = session;
   session = undefined;
   hasExpired = false;
-  for (const end of ended?.calls ?? []) end(silentError('The session has ended'));
+  endCalls(ended?.calls);
 };
+
+/**
+ * Ends the requests that were sent without a session: call it when somebody signs in. A stored session, which is restored
+ * while the first page loads, ends none of them.
+ */
+export const endOpenCalls = () => endCalls(openCalls);
 
 /** Starts a session. Setting the same token again does nothing. */
 export const setToken = (token: string) => {
@@ -139,18 +152,18 @@ export const requireData = <Result>(result: Result): Result => {
   return result;
 };
 
-/** Settles with the response, or rejects when the request's session ends first. */
+/** Settles with the response, or rejects when the request's session ends first, or when somebody signs in without one. */
 const withinSession = async <Result>(own: Session | undefined, work: Promise<Result>): Promise<Result> => {
-  if (!own) return work;
+  const calls = own?.calls ?? openCalls;
   let end: ((failure: Error) => void) | undefined;
   const ended = new Promise<never>((_, reject) => {
     end = reject;
-    own.calls.add(reject);
+    calls.add(reject);
   });
   try {
     return await Promise.race([work, ended]);
   } finally {
-    if (end) own.calls.delete(end);
+    if (end) calls.delete(end);
   }
 };
 

@@ -11,6 +11,9 @@ export const perRenter = <Value>(start: () => Value) => {
   };
 };
 
+/** An opaque handle, for work that outlives its session: it changes once somebody else uses the app. */
+export const currentRenter = perRenter(() => ({}));
+
 /** Forgets what the renter's requests have left in memory. */
 export const forgetRequests = () => {
   owner = {};

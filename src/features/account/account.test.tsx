@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setToken } from '@/core/api/http';
+import { forgetRequests } from '@/core/api/perRenter';
 import { initialiseForm } from '@/core/forms/forms';
 import { history } from '@/core/navigation/history';
 import { LocalStorage } from '@/core/storage';
@@ -85,4 +86,19 @@ test.each([
   for (const status of answers) await respond(calls, '/renter/user/account', null, status);
   await act(() => attempts);
   expect(history.location.pathname === '/delete-complete').toBe(isDeleted);
+});
+
+test('a deletion whose repeat is answered late doesn’t sign the next renter out', async () => {
+  history.replace('/delete-user/confirm');
+  const calls = fakeBackEnd();
+  const { dispatch } = inStore();
+  setToken('ada');
+  const deletion = dispatch(deleteAccount('secret'));
+  await respond(calls, '/renter/user/account', null, 500);
+  forgetRequests();
+  await writeLoginData({ success: true, token: 'bob', expires: Date.now(), user: { id: 'bob' } });
+  await respond(calls, '/renter/user/account', null, 401);
+  await act(() => deletion);
+  expect(history.location.pathname).toBe('/delete-user/confirm');
+  expect(await LocalStorage.getItem('loginData')).not.toBeNull();
 });

@@ -1,4 +1,5 @@
 import { isSilent, markFailureShown, extractError } from '@/core/api/failures';
+import { currentRenter } from '@/core/api/perRenter';
 import { selectForm } from '@/core/forms/forms';
 import { history } from '@/core/navigation/history';
 import type { AsyncAction } from '@/core/store';
@@ -27,6 +28,7 @@ export const deleteAccount =
   (password: string): AsyncAction<string> =>
   async (dispatch, getState) => {
     const { reason, note } = selectForm(getState(), deleteForm).values ?? {};
+    const renter = currentRenter();
     try {
       await deleteUser({ password, reason, note: reason === DELETE_REASONS.OTHER ? note : undefined });
     } catch (failure) {
@@ -36,6 +38,8 @@ export const deleteAccount =
       await wait(PROCESSING_MS);
       return message;
     }
+    // The repeat of an unanswered attempt outlives the session.
+    if (renter !== currentRenter()) return '';
     // Before the pause, in case the app is closed during it.
     await removeStoredSession(true);
     await wait(PROCESSING_MS);

@@ -1,6 +1,7 @@
 import { ExpectedError } from '@/core/api/failures';
 import { setToken } from '@/core/api/http';
-import { abortRequestError, postFileWithProgress } from '@/core/api/postFile';
+import { forgetRequests } from '@/core/api/perRenter';
+import { abortRequestError, connectionLostError, postFileWithProgress } from '@/core/api/postFile';
 import { fakeBackEnd, ok, settle } from '@/core/testing/backEnd';
 import { hostToasts } from '@/core/toasts';
 import { inStore } from '@/ui/testing/inStore';
@@ -19,11 +20,11 @@ const setUp = () => {
   jest.clearAllMocks();
   const store = inStore();
   const calls = fakeBackEnd();
-  const transfers: Record<string, () => void> = {};
+  const transfers: Record<string, (failure?: Error) => void> = {};
   jest.mocked(postFileWithProgress).mockImplementation(
     ({ fileName, onSetAbortFunc }) =>
       new Promise((resolve, reject) => {
-        transfers[fileName] = resolve;
+        transfers[fileName] = (failure) => (failure ? reject(failure) : resolve());
         onSetAbortFunc(() => reject(new ExpectedError(abortRequestError)), fileName);
       }),
   );
@@ -32,8 +33,8 @@ const setUp = () => {
     await settle();
     await calls.at(-1)!.answer(200, ok([{ id: `tmp-${name}`, form: { url: 'https://store.test', fields } }]));
   };
-  const finish = (name: string) => {
-    transfers[name]();
+  const finish = (name: string, failure?: Error) => {
+    transfers[name](failure);
     return settle();
   };
   return { ...store, calls, start, finish, slice: () => store.getState().fileUpload };
@@ -108,4 +109,12 @@ test("a transfer that outlives its session isn't registered in the next", async 
   setToken('another');
   await finish('a');
   expect(sendDocumentOnServer).not.toHaveBeenCalled();
+});
+
+test('a transfer that fails after a sign-out tells the next renter nothing', async () => {
+  const { start, finish } = setUp();
+  await start('payslip of Ada');
+  forgetRequests();
+  await finish('payslip of Ada', new ExpectedError(connectionLostError));
+  expect(toast).not.toHaveBeenCalled();
 });

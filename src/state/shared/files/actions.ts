@@ -1,5 +1,6 @@
 import { ExpectedError, showFailure, silentError } from '@/core/api/failures';
 import { currentSession } from '@/core/api/http';
+import { currentRenter } from '@/core/api/perRenter';
 import { abortRequestError, connectionLostError } from '@/core/api/postFile';
 import { load, send } from '@/core/api/requests';
 import { openURLLater } from '@/core/navigation/openUrlLater';
@@ -54,7 +55,7 @@ export const uploadFile =
   <Item extends RegisteredItem>(file: PickedFile, options: UploadOptions<Item> = {}): AsyncAction<boolean> =>
   async (dispatch, getState) => {
     const { category, sendDocumentOnServer, onSuccess, onSettled } = options;
-    const session = currentSession();
+    const [session, renter] = [currentSession(), currentRenter()];
     const { uploadId } = dispatch(uploadRequest(file, category)).payload;
 
     const register = async (refId: string) => {
@@ -74,11 +75,13 @@ export const uploadFile =
         (progress) => dispatch(updateProgressValue({ uploadId, progress })),
         (abortFunc) => dispatch(setAbortFunc({ uploadId, abortFunc })),
       );
+      if (renter !== currentRenter()) throw silentError('Somebody else uses the app');
       dispatch(uploadedToTempStorage(uploadId));
       dispatch(uploadSuccess(uploadId, await register(id)));
       announce(fileUploader.uploadedFile(file.name));
     } catch (failure) {
-      const message = reportFailure(failure, file.name);
+      // The next renter must not read the name of this one's file.
+      const message = renter === currentRenter() ? reportFailure(failure, file.name) : '';
       hasFailed = message !== abortRequestError;
       dispatch(uploadFailure({ uploadId, message }));
     }

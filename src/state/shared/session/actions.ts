@@ -1,6 +1,14 @@
-import { extractError, isSilent, reportUnexpected, showFailure, statusOf } from '@/core/api/failures';
+import { extractError, isSilent, reportUnexpected, showFailure, silentError, statusOf } from '@/core/api/failures';
 import { SubmissionError, keepDrafts } from '@/core/forms/forms';
-import { detachSession, setGhostId, setToken, unsetGhostId, unsetToken } from '@/core/api/http';
+import {
+  currentSession,
+  detachSession,
+  endOpenCalls,
+  setGhostId,
+  setToken,
+  unsetGhostId,
+  unsetToken,
+} from '@/core/api/http';
 import { Analytics } from '@/core/services/analytics';
 import { CIO } from '@/core/services/customerMessaging';
 import { attempt } from '@/core/services/reported';
@@ -35,8 +43,9 @@ const identifyUser = ({ ghostId, user }: LoginData) => {
 const adoptSession =
   (data: LoginData): AsyncAction =>
   async (dispatch) => {
-    // A late response of the previous session must not land in the new one.
+    // No late response of whoever was here before, signed in or not, must land in the new session.
     unsetToken();
+    endOpenCalls();
     await dispatch(claimDevice(data.user?.id));
     await writeLoginData(data);
     setToken(data.token);
@@ -62,6 +71,8 @@ export const completeSignIn =
 
 type Credentials = { email?: string; password?: string; token?: string };
 
+let newestSignIn: object | undefined;
+
 /**
  * Signs in with e-mail and password, or in ghost mode with a token. Resolves to whether it succeeded; a failed password
  * sign-in throws a `SubmissionError`.
@@ -69,10 +80,15 @@ type Credentials = { email?: string; password?: string; token?: string };
 export const authenticate =
   ({ email = '', password = '', token }: Credentials): AsyncAction<boolean> =>
   async (dispatch) => {
+    const [own, session] = [{}, currentSession()];
+    newestSignIn = own;
     try {
       if (!(await checkIsDeviceConnected())) throw new SignInRefusal('no-connection');
       dispatch(slice.login.request());
-      await dispatch(completeSignIn(parseSession(await (token ? api.loginGhost(token) : api.login(email, password)))));
+      const reply = await (token ? api.loginGhost(token) : api.login(email, password));
+      // The renter has gone back and entered other credentials, or somebody has signed in on another tab.
+      if (own !== newestSignIn || session !== currentSession()) throw silentError('Another sign-in has begun');
+      await dispatch(completeSignIn(parseSession(reply)));
       return true;
     } catch (failure) {
       reportUnexpected(failure);
@@ -181,13 +197,16 @@ export const editUser =
     }
   };
 
+/** What a link has brought, and may not have been sent yet. After a sign-out it mustn't go into the next account. */
+const fromLinks = ['intendedLocation', 'referralData', 'primaryIntention'] as const;
+
 /** Ends the session in storage. No failure stops it. */
 export const removeStoredSession = async (isForgotten: boolean) => {
   const failed = '[Session]: Failed to remove the session from the device';
   unsetToken();
   unsetGhostId();
-  // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by this one.
-  if (isForgotten) await attempt(failed, () => LocalStorage.multiRemove(['lastRenter', 'intendedLocation']));
+  // Before `loginData`: other tabs react to that key, and tell a sign-out from an expiry by the first of these.
+  if (isForgotten) await attempt(failed, () => LocalStorage.multiRemove(['lastRenter', ...fromLinks]));
   await attempt(failed, removeLoginData);
   await attempt(failed, async () => LocalStorage.multiRemove(await keysOf(isForgotten ? 'renter' : 'session')));
 };

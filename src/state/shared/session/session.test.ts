@@ -13,6 +13,7 @@ import { publicLeasecardStatus } from '@/state/publicLeasecard';
 import { updatePartnerIDCodeData } from '@/state/referralProgram';
 import { rootReducer } from '@/state/rootReducer';
 import { authenticate, checkAuthentication, getUser, requestLogout, stripeAuth } from './actions';
+import { readLoginData } from './loginData';
 
 jest.mock('@/platform/secrets', () => {
   const kept = new Map<string, string>();
@@ -199,6 +200,29 @@ test('the device forgets a session before the back end responds, and both reques
   await calls[1].answer(200, ok({}));
   await work;
   expect(afterSuccess).toHaveBeenCalled();
+});
+
+test.each([
+  ['the next renter has signed in', ['bob', 'ada'], 'bob'],
+  ['the next renter’s request is still under way', ['ada', 'bob'], 'bob'],
+  ['the next renter has signed out again', ['bob', 'sign-out', 'ada'], ''],
+])('a sign-in that was left counts for nothing if %s', async (_, events, signedIn) => {
+  const app = createStore();
+  const works = ['ada', 'bob'].map((id) => app.dispatch(authenticate({ email: id, password: 'x' })));
+  await settle();
+  const answers = new Map(calls.splice(0, 2).map(({ body, answer }) => [(body as { email: string }).email, answer]));
+  for (const event of events) {
+    if (event === 'sign-out') {
+      void app.dispatch(requestLogout());
+      await settle();
+    }
+    const expires = Date.now() / 1000 + 3600;
+    await answers.get(event)?.(200, { success: true, token: `token of ${event}`, expires, user: { id: event } });
+    await settle();
+  }
+  await Promise.allSettled(works);
+  expect(app.getState().auth.user.id).toBe(signedIn);
+  expect((await readLoginData())?.user.id ?? '').toBe(signedIn);
 });
 
 test.each([
