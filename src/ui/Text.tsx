@@ -5,6 +5,7 @@ import { useBusyLock } from './dialogs/busyLock';
 import { faces } from './fonts';
 import { linkProps } from './linkProps';
 import type { LinkOptions } from './linkProps';
+import { textParts } from './textParts';
 import { createStyles } from './theme';
 
 /** Caps on the system's font scale, for text that is large already or has no room to wrap. Body text has none. */
@@ -48,10 +49,16 @@ const useStyles = createStyles((theme) => ({
 }));
 
 /** All text uses one of these components. The caller's `style` is applied last. */
-export const StyledText = ({ style, ...props }: TextProps) => <Text {...props} style={[useStyles().regular, style]} />;
+export const StyledText = ({ style, children, ...props }: TextProps) => (
+  <Text {...props} style={[useStyles().regular, style]}>
+    {textParts(children)}
+  </Text>
+);
 
-export const StyledBicycletteText = ({ style, ...props }: TextProps) => (
-  <Text maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} style={[useStyles().displayRegular, style]} />
+export const StyledBicycletteText = ({ style, children, ...props }: TextProps) => (
+  <Text maxFontSizeMultiplier={MAX_FONT_SCALE.title} {...props} style={[useStyles().displayRegular, style]}>
+    {textParts(children)}
+  </Text>
 );
 
 export type AlignedTextProps = TextProps & {
@@ -63,10 +70,14 @@ export type AlignedTextProps = TextProps & {
 type Ruled = AlignedTextProps & { rules: StyleProp<TextStyle> };
 
 /** The base of the text styles below. Their rules come after `bold`, so that a style's own font wins. */
-export const AlignedText = ({ align = 'left', bold, black, rules, style, ...props }: Ruled) => {
+export const AlignedText = ({ align = 'left', bold, black, rules, style, children, ...props }: Ruled) => {
   const styles = useStyles();
   const look = [styles.regular, styles[align], bold && styles.bold, rules, black && styles.black, style];
-  return <Text {...props} style={look} />;
+  return (
+    <Text {...props} style={look}>
+      {textParts(children)}
+    </Text>
+  );
 };
 
 type Small = { small?: boolean };
