@@ -1,7 +1,7 @@
 // App-wide behaviour: session expiry, outages, other tabs, new releases, malformed URLs.
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixture.ts';
-import { signIn } from './steps.ts';
+import { expect, test, TODAY } from './fixture.ts';
+import { signIn, tap } from './steps.ts';
 
 const paths = (page: Page) => {
   const seen: string[] = [];
@@ -79,6 +79,24 @@ test.describe('signed in', () => {
     await page.getByTestId('account-close-button').dblclick({ delay: 60 });
     await expect(page.getByTestId('home-cards')).toBeVisible();
     await expect(page).toHaveURL('/home');
+  });
+
+  test('of quick clicks that go back, only the second is ignored', async ({ page }) => {
+    await page.goto('/account');
+    await tap(page, 'account-settings', 'settings-address-history');
+    const { x, y, height } = (await page.getByRole('button', { name: 'Your details' }).boundingBox())!;
+    await page.clock.pauseAt(TODAY.getTime() + 3_600_000);
+    await page.mouse.move(x + 12, y + height / 2);
+    for (const [clickCount, url] of [
+      [1, '/account/settings'],
+      [2, '/account/settings'],
+      [3, '/account'],
+    ] as const) {
+      await page.mouse.down({ clickCount });
+      await page.mouse.up({ clickCount });
+      await expect(page).toHaveURL(url);
+      await page.clock.runFor(400);
+    }
   });
 
   test('malformed URLs still render a page, and stored data survives', async ({ page }) => {

@@ -24,11 +24,14 @@ const isDouble = (tap: Tap, before: Tap) =>
   Math.hypot(tap.x - before.x, tap.y - before.y) < REACH;
 
 const onClick = (event: MouseEvent) => {
+  // A shielded tap did nothing, so the next one is no second tap.
+  if ((event.target as Element).closest('[data-testid="shield"]')) return;
   const tap = tapOf(event);
   const before = last;
-  // On touch screens `detail` often stays 1 for a second tap, so compare time and place there.
-  const isTouch = (event as PointerEvent).pointerType === 'touch';
-  const isSecond = before && (event.detail > 1 || (isTouch && isDouble(tap, before)));
+  // On touch screens `detail` often stays 1 for a second tap. With a mouse it goes on counting quick clicks, long after
+  // the one that had an effect.
+  const isQuick = event.detail > 1 || (event as PointerEvent).pointerType === 'touch';
+  const isSecond = before && isQuick && isDouble(tap, before);
   const isElsewhere =
     before?.navigations !== tap.navigations ||
     before.layer !== tap.layer ||

@@ -9,7 +9,7 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
     return () => clearTimeout(timer);
   }, [duration]);
   // Android drops views that don't draw anything.
-  return isUp ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
+  return isUp ? <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill} /> : null;
 };
 
 /** For what pays, consents, sends or deletes: not even a slow second tap may reach it. */
