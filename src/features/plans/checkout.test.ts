@@ -102,31 +102,37 @@ test('a phone pays in its web view, and the return logs the stored order once', 
 
 describe('an order for the year, left while it is slow, and then one for the month', () => {
   const year = { id: 'year', frequency: 'ANUALLY', price: 49.99 } as const;
-  const payTwice = () => {
+  const payAgain = (times = 1) => {
     const app = setUp();
-    const forYear = app.dispatch(upgrade('PREM', year)).catch(() => 'failed');
-    app.dispatch(push('/home'));
-    app.dispatch(push(START));
-    return { ...app, both: Promise.all([forYear, app.dispatch(upgrade('PREM'))]) };
+    const orders = [app.dispatch(upgrade('PREM', year)).catch(() => 'failed')];
+    for (let time = 0; time < times; time += 1) {
+      app.dispatch(push('/home'));
+      app.dispatch(push(START));
+      orders.push(app.dispatch(upgrade('PREM')).catch(() => 'failed'));
+    }
+    return { ...app, all: Promise.all(orders) };
   };
 
   test('the year was charged: nothing more is ordered, and no month is confirmed', async () => {
-    const { calls, both, logEvent, pathname } = payTwice();
+    const { calls, all, logEvent, pathname } = payAgain();
     await respond(calls, '/subscription/upgrade', { subscriptionStatus: 'UPGRADED', isRTStarted: true });
-    await both;
+    await all;
     expect([calls, pathname()]).toEqual([[], '/account/subscription']);
     const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
     expect(purchases).toEqual([['purchase', expect.objectContaining({ frequency: 'ANUALLY' })]]);
   });
 
-  test('the year was not paid: the month is ordered, and its checkout opens', async () => {
-    const { calls, both, pathname } = payTwice();
-    await respond(calls, '/subscription/upgrade', due);
-    const { body } = await respond(calls, '/subscription/upgrade', { ...due, url: `${stripeUrl}cs_2` });
-    await both;
-    expect(body).toMatchObject({ priceId: 'month' });
-    expect([calls, pathname()]).toEqual([[], '/rent-track/redirect-to-payment/cs_2']);
-  });
+  test.each([1, 2])(
+    'the year was not paid: the month, chosen %i times, is ordered, and its checkout opens',
+    async (times) => {
+      const { calls, all, pathname } = payAgain(times);
+      await respond(calls, '/subscription/upgrade', due);
+      const { body } = await respond(calls, '/subscription/upgrade', { ...due, url: `${stripeUrl}cs_2` });
+      await all;
+      expect(body).toMatchObject({ priceId: 'month' });
+      expect([calls, pathname()]).toEqual([[], '/rent-track/redirect-to-payment/cs_2']);
+    },
+  );
 });
 
 test('a year that was charged although its response was lost is not confirmed as the month', async () => {

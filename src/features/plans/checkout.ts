@@ -122,8 +122,6 @@ const placeOrder =
     const { remote, request, isPaymentDue } = orderKinds[kind];
     const page = navigationCount();
     const { subscriptionCode: code, frequency } = purchase;
-    const isForOtherPrice = (order: PlacedOrder) =>
-      code !== 'STD' && Boolean(order.frequency) && order.frequency !== frequency;
     const place = async (sent: api.PlanOrder): Promise<PlacedOrder> => {
       const order = await once<PlacedOrder, boolean>({
         // Without the price: two prices of a plan must not both be charged.
@@ -133,24 +131,28 @@ const placeOrder =
         before: async () => currentPlan(getState()) !== code,
         check: async (isNewPlan) => isNewPlan && findLostOrder(code),
       });
-      const isDue = isPaymentDue(order);
-      checkOrder(order, isDue, kind === 'upgrade' ? getState().rentTrackV3.rtSubscriptionDetail?.paymentMethod : null);
-      // The other price was ordered from an earlier page. Nothing is charged before its checkout, which didn't open.
-      return isDue && isForOtherPrice(order) && page === navigationCount() ? place(sent) : order;
+      const card = kind === 'upgrade' ? getState().rentTrackV3.rtSubscriptionDetail?.paymentMethod : null;
+      checkOrder(order, isPaymentDue(order), card);
+      return order;
     };
     const order = await dispatch(send(remote, place, body));
     const { subscriptionOrderId = '', url, isRTStarted } = order;
+    // The other price was ordered from an earlier page.
+    const isForOtherPrice = code !== 'STD' && Boolean(order.frequency) && order.frequency !== frequency;
     if (isPaymentDue(order)) {
+      // Nothing is charged before its checkout, which didn't open.
+      if (isForOtherPrice && page === navigationCount()) return dispatch(placeOrder(kind, body, purchase));
       const hasOpened = await dispatch(handOff(page, url, () => rememberOrder({ id: subscriptionOrderId, code })));
       // The browser's Back restores the page without a load.
       if (hasOpened) dispatch(setOrderPending(true));
-      return;
+      return undefined;
     }
     // Standard is free, so it says nothing about a payment for another plan.
     if (code !== 'STD') await forgetOrders().catch(reportUnexpected);
     // Its page says which period was bought.
-    if (isForOtherPrice(order)) dispatch(backTo('/account/subscription'));
+    if (isForOtherPrice) dispatch(backTo('/account/subscription'));
     else dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
+    return undefined;
   };
 
 /** Orders a first plan. */
