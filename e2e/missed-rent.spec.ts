@@ -110,6 +110,23 @@ test('after a reload, a stopped tracking isn’t said to continue', async ({ pag
   await expect(page.getByText('Tracking will continue')).toBeHidden();
 });
 
+test('the tracking of the new home goes on when a rent missed at the old one is explained', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.control(RENTER, 'tracking.setUp');
+  const { tracking } = await sandbox.renter(RENTER);
+  tracking.settings[0].address = { ...tracking.settings[0].address, id: 'new-home', postCode: 'LS2 7EW' };
+  await sandbox.renter(RENTER, { tracking });
+  await resolveApril(page, 'No');
+  await press(page, 'Moved house');
+  await answer(page, 'Are you renting', 'Yes');
+  await press(page, 'Create a new tenancy');
+  await expect(page).toHaveURL(DASHBOARD);
+  const { settings } = (await sandbox.renter(RENTER)).tracking;
+  expect(settings).toMatchObject([{ deletedAt: null }, { missed: [{}, { actionTaken: 'RENTING_NEW_HOUSE' }] }]);
+});
+
 for (const [isRenting, button, actionTaken, url] of [
   ['Yes', 'Create a new tenancy', 'RENTING_NEW_HOUSE', /\/rent-track/],
   ['No', 'Ok turn off Rent Tracking', 'STOPPED_TRACKING', /rent-detail$/],

@@ -134,6 +134,29 @@ test.describe('on Plus', () => {
     await expect(page).toHaveURL('/rent-track/success-screen/PREM/STARTED');
   });
 
+  test('a price or a period that has changed since is shown before anything is paid or cancelled', async ({
+    page,
+    sandbox,
+  }) => {
+    const hasChanged = page.getByText('This has changed since you opened the page');
+    await page.goto('/rent-track/rt-probill/HOME/UPGRADE/PREM');
+    await expect(page.getByText('Pay £9.99 with Visa 4242')).toBeVisible();
+    await sandbox.control(FAY, 'plans.flashSale');
+    await press(page, 'Pay £9.99 with Visa 4242');
+    await expect(hasChanged).toBeVisible();
+    await press(page, 'Pay £6.99 with Visa 4242');
+    await expect(page).toHaveURL(/success-screen\/PREM/);
+
+    await page.goto('/account/subscription-cancel');
+    await expect(page.getByText('Cancel Premium?')).toBeVisible();
+    await sandbox.control(FAY, 'plans.periodEnds');
+    await press(page, 'Cancel plan');
+    await expect(hasChanged).toBeVisible();
+    await sandbox.trouble({ on: 'POST /subscription/downgrade', lost: true });
+    await press(page, 'Cancel plan');
+    await expect(page.getByText('Ends on')).toBeVisible();
+  });
+
   test('a cancellation fails, succeeds, is withdrawn, and at last takes effect', async ({ page, sandbox }) => {
     const cancel = async () => {
       await press(page, 'Cancel plan');

@@ -39,6 +39,24 @@ test('a year of rent is shown, and tracking counts as stopped only once the back
   await expect(page).toHaveURL(/\/rent-track/);
 });
 
+test('stopping on a page that still shows the old home does not stop the new one’s tracking', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto(DASHBOARD);
+  await press(page, 'Your tenancy details');
+  const { addresses } = await sandbox.renter(RENTER);
+  await sandbox.renter(RENTER, { addresses: [{ ...addresses[0], id: 'next', line1: '7 Harbour Road' }, ...addresses] });
+  await sandbox.control(RENTER, 'tracking.setUp');
+  const stop = () => press(page, 'Stop Rent Tracking', 'Stop tracking my rent');
+  await stop();
+  await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
+  await expect(page.getByText(/Harbour Road/)).toBeVisible();
+  expect((await sandbox.renter(RENTER)).tracking.settings[0].deletedAt).toBeNull();
+  await stop();
+  await expect(page).toHaveURL(/\/home\/dovrel-grow$/);
+});
+
 test('a bank about to expire leads to its page, and banks that fail to load are no lost bank', async ({
   page,
   sandbox,

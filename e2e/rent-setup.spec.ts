@@ -214,6 +214,32 @@ test.describe('the guided setup on the free plan', () => {
     await expect(page).toHaveURL(/rt-address-list/);
   });
 
+  test('submits only the rent that the renter has seen, and once', async ({ page, sandbox }) => {
+    const submit = async () => {
+      await next(page);
+      await button(page, 'Report to Experian only').click();
+    };
+    await pick(page, 'payment-2026-05-01-1');
+    await uploadTenancyProof(page, 'agreement.pdf');
+    await page.getByRole('checkbox').press('Space');
+    await sandbox.renter(RENTER, { rentSetup: { session: { rentAmount: 875 } } });
+    await submit();
+    await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
+    await expect(page.getByTestId('rent-payments')).toContainText('£875');
+    await expect(page.getByTestId('continue-button')).toBeDisabled();
+    await page.getByRole('checkbox').press('Space');
+
+    // The submission arrives, and neither its response nor the look for its outcome comes through.
+    await sandbox.trouble({ on: 'POST /rent-tracker/settings/v3', lost: true });
+    await sandbox.trouble({ on: 'GET /rent-tracker/session/v2', wait: 1 });
+    await sandbox.trouble({ on: 'GET /rent-tracker/session/v2', lost: true });
+    await submit();
+    await expect(page.getByTestId('error-toast')).toBeVisible();
+    await submit();
+    await expect(page).toHaveURL(/rt-tips/);
+    expect((await sandbox.renter(RENTER)).tracking.settings).toMatchObject([{ payment: { amount: 87_500 } }]);
+  });
+
   test('returns to the review from every edit, and offers the upgrade once it is submitted', async ({
     page,
     sandbox,

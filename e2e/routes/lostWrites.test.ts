@@ -141,7 +141,7 @@ const writes: Record<string, Write> = {
     write: ({ partnerPermissions: [{ requestId }] }) => acceptPermission({ requestId }),
   },
   'a partner’s disconnection': { write: ({ partnerPermissions: [{ requestId }] }) => declinePermission({ requestId }) },
-  'the end of the tracking': { write: stopTracking },
+  'the end of the tracking': { write: ({ tracking }) => stopTracking(tracking.settings[0].id) },
   'the deletion of the address to move to': {
     prepare: ({ moving }) => (moving.address = { ...house, id: 'a' }),
     write: deleteMoveInAddress,

@@ -53,7 +53,7 @@ export const rentVerification = remoteActions(`${prefix}/RENTPOST/VERIFY_RENT`);
 export const termsStatus = remoteActions<{ status: boolean }>(`${prefix}/RENTGET/T_AND_C`);
 /** The amount is in pence. */
 export const totalTracked = remoteActions<{ amount: number; count: number }>(`${prefix}/RENTGET/TOTAL_TRACKED`);
-export const settingDetails = remoteActions<RentTrackerSetting>(`${prefix}/RENTPOST/SETTING_DETAILS`);
+export const settingDetails = remoteActions<Partial<RentTrackerSetting>>(`${prefix}/RENTPOST/SETTING_DETAILS`);
 
 const transactions = `${prefix}/TRANSACTIONSGET`;
 const getTypes = (name: string) =>

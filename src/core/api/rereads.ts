@@ -53,7 +53,8 @@ const reread = async (read: Reread, retries = RETRIES): Promise<void> => {
     setTimeout(() => void (isWanted() && reread(read, retries - 1)), RETRY_MS);
 };
 
-const rereadAll = () => {
+/** Has the screens on display read their data again, without a loader or a toast. */
+export const refreshScreens = () => {
   for (const read of mountedReads.keys()) void reread(read);
 };
 
@@ -68,12 +69,12 @@ export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated
   try {
     const result = await send();
     savedWrites += 1;
-    if (page !== navigationCount() && Date.now() - start > SLOW_WRITE_MS) rereadAll();
+    if (page !== navigationCount() && Date.now() - start > SLOW_WRITE_MS) refreshScreens();
     return result;
   } catch (failure) {
     if (isOutdated(failure)) {
       doubtfulWrites += 1;
-      rereadAll();
+      refreshScreens();
     }
     throw failure;
   }

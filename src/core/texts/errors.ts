@@ -7,6 +7,8 @@ export const errors = {
   unknownError: 'Something went wrong',
   /** For a change whose response was lost. */
   unconfirmed: "We couldn't confirm whether this went through. Please check before you try again.",
+  /** For a page that is older than the facts. */
+  hasChanged: 'This has changed since you opened the page. Please check it again.',
   unknownErrorDescription: 'Our team has been notified about this error',
   /** Also compared with the note that the back end sends, so it has to stay as it is. */
   minimumThreeTransactionOld:

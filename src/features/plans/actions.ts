@@ -1,6 +1,9 @@
 import { reportUnexpected } from '@/core/api/failures';
+import { pageOf } from '@/core/api/asyncActions';
+import { requireUnchanged } from '@/core/api/requireUnchanged';
 import { load, send } from '@/core/api/requests';
 import { backTo } from '@/core/navigation/actions';
+import { navigationCount } from '@/core/navigation/router';
 import { RemoteConfig } from '@/core/services/remoteConfig';
 import { SUPPRESS_FREE } from '@/core/services/remoteKeys';
 import type { AsyncAction } from '@/core/store';
@@ -20,6 +23,7 @@ import type { PlanData, SubscriptionPrice } from '@/state/types/subscriptionReco
 import { postSubscription, postSubscriptionUpgradeApi } from './checkout';
 import { logBeginCheckout } from './events';
 import { checkPendingOrder } from './pendingOrder';
+import { currentTerms, termsOf } from './rules';
 import type { Offer } from './rules';
 
 export const readSuppressFree = () => RemoteConfig.getBoolean(SUPPRESS_FREE);
@@ -62,6 +66,10 @@ export const takeStandard =
 export const buyPlan =
   (start: string, product: Offer, price: SubscriptionPrice): AsyncAction =>
   async (dispatch, getState) => {
+    // A sale may have ended, or the renter has bought something in another tab.
+    await dispatch(requireUnchanged(loadBill, (state) => termsOf(state, product, price)));
+    // Whoever has gone back meanwhile is charged nothing.
+    if (pageOf(dispatch) !== navigationCount()) return;
     const { subscription, paymentMethod } = getState().rentTrackV3.rtSubscriptionDetail ?? {};
     dispatch(updateRtUpdateSubPriceList(product));
     dispatch(storeChoice(product, price));
@@ -79,11 +87,18 @@ export const loadTracking = (): AsyncAction<unknown> => (dispatch) =>
 
 export const getSubPaymentHistory = () => load(subscriptionPayments, getSubPaymentHistoryAPI);
 
+/** The requests below name no plan, and would hit one that was bought in another tab. */
+const requireSamePlan = () => requireUnchanged(getSubscriptionDetail, currentTerms);
+
 /** Cancels the plan from the end of its period. */
 export const cancelSubscriptionApi = (): AsyncAction => async (dispatch) => {
+  await dispatch(requireSamePlan());
   await dispatch(send(subscriptionCancellation, cancelSubscriptionAPI));
   dispatch(backTo('/account/subscription'));
 };
 
 /** Withdraws a cancellation. Reload the subscription afterwards. */
-export const resumeSubscriptionApi = () => send(subscriptionResumption, resumeSubscriptionAPI);
+export const resumeSubscriptionApi = (): AsyncAction => async (dispatch) => {
+  await dispatch(requireSamePlan());
+  await dispatch(send(subscriptionResumption, resumeSubscriptionAPI));
+};

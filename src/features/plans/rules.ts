@@ -1,11 +1,12 @@
 import { checkDateExpire, D_MMM_YYYY, formatDate } from '@/core/dates';
 import type { DateValue } from '@/core/dates';
 import { capitalize } from '@/core/formatters';
+import type { RootState } from '@/core/store';
 import { PLAN_ORDER } from '@/state/shared/plans/constants';
 import type { PlanOnSale } from '@/state/shared/plans/constants';
 import type { SubscriptionOverviewConfig, SubscriptionPoint } from '@/state/types/growRecords';
 import type { SubscriptionDetail, SubscriptionPrice, SubscriptionProduct } from '@/state/types/subscriptionRecords';
-import { priceOf } from '@/state/shared/plans/prices';
+import { amountDue, priceOf } from '@/state/shared/plans/prices';
 import { chooser, plan, planNames } from './texts';
 
 type Detail = SubscriptionDetail | null;
@@ -37,6 +38,16 @@ export const payablePlan = (products: SubscriptionProduct[], detail: Detail, pla
 export const trialDaysOf = (price: SubscriptionPrice | undefined, detail: Detail) =>
   detail?.eligibleForFreeTrial ? Math.max(price?.trialDuration ?? 0, 0) : 0;
 
+/** What a renter agrees to by paying on the billing page. */
+export const termsOf = ({ rentTrackV3 }: RootState, { code }: Offer, { frequency }: SubscriptionPrice) => {
+  const { rtSubscriptionList, rtSubscriptionDetail: detail, isOrderPending } = rentTrackV3;
+  const product = payablePlan(rtSubscriptionList, detail, code);
+  const price = priceOf(product, frequency);
+  const amount = product && price && amountDue(product, price);
+  const card = detail?.paymentMethod && describeCard(detail.paymentMethod);
+  return [amount, trialDaysOf(price, detail), card, isOrderPending];
+};
+
 /** What happens next to the renter's plan, and when. */
 export const nextDateOf = (detail: Detail) => {
   const { name, subscriptionExpiringAt, endingAt, trialEndsAt, renewalDate } = detail?.subscription ?? {};
@@ -51,6 +62,13 @@ export const nextDateOf = (detail: Detail) => {
 export const endIfCancelled = (detail: Detail) => {
   const next = nextDateOf(detail);
   return next?.kind === 'ends' ? undefined : next?.date;
+};
+
+/** What the pages say on which the renter's plan is cancelled or kept. */
+export const currentTerms = ({ rentTrackV3: { rtSubscriptionDetail: detail } }: RootState) => {
+  const { name, frequency } = detail?.subscription ?? {};
+  const next = nextDateOf(detail);
+  return [name, frequency, next?.kind, next && formatDay(next.date)];
 };
 
 const DEFAULT_POINT_COUNT = { STD: 3, PLUS: 4, PREM: 6 };

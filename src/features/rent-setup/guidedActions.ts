@@ -1,3 +1,4 @@
+import { requireUnchanged } from '@/core/api/requireUnchanged';
 import { deepEqual } from '@/core/deepEqual';
 import { goBack, replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
@@ -92,10 +93,22 @@ export const loadCandidates =
     return dispatch(loadRecentTransactions({ connectionId, amount, paymentDay }, page));
   };
 
+/** What the review shows of the setup, which all tabs and devices of a renter share. */
+export const reviewedSetup = ({ rentTrackV3 }: RootState) => {
+  const { addressId, rentAmount, paymentFrequency, paymentDate, payeeName, connectionId, transactionId } = rentTrackV3;
+  return [addressId, rentAmount, paymentFrequency, paymentDate, payeeName, connectionId, transactionId].join('\n');
+};
+
+const reloadReview = (): AsyncAction => async (dispatch) => {
+  await dispatch(session.rereadSession());
+  await dispatch(loadHome());
+};
+
 /** Submits the setup; then shows the tips, or the plans to a renter who wants to upgrade. */
 export const submitSetup =
   (acceptedTnC: boolean, isUpgrade: boolean): AsyncAction =>
   async (dispatch) => {
+    await dispatch(requireUnchanged(reloadReview, reviewedSetup));
     await dispatch(session.putSubmitSessionData(acceptedTnC, !isUpgrade));
     if (isUpgrade) dispatch(openPlans('RENT_TRACKING', 'UPGRADE', 'PREM', 'RT_premium_slide_up', replace));
   };

@@ -19,11 +19,11 @@ import { OPEN_ENDED, perPeriod } from '../rules';
 import type { DetailsState } from '../rules';
 import { details as texts } from '../texts';
 
-const StopTracking = () => {
+const StopTracking = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
-  const stop = () => dispatch(stopTrackingRent()).finally(close);
+  const stop = () => dispatch(stopTrackingRent(id)).finally(close);
   return (
     <>
       <LightButton
@@ -87,7 +87,7 @@ const Details = ({ id, mode }: DetailsState) => {
             />
           </InsetSection>
         ) : null}
-        {isActive && <StopTracking />}
+        {isActive && <StopTracking id={id} />}
       </FormPage>
     </TrackerFrame>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { reportUnexpected } from '@/core/api/failures';
+import { deepEqual } from '@/core/deepEqual';
 import { missedRentLogs } from '@/core/events/missedRent';
 import { backTo } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -23,13 +24,20 @@ export const useAnswers = (paymentId: string) => {
   const [isSending, setSending] = useState(false);
   const [hasStopped, setStopped] = useState(false);
   const tracking = useAppSelector(currentTracking);
+  // The rent of an earlier home: the new one, for which the questions ask, is tracked already.
+  const isNewHomeTracked = useAppSelector(({ missingRentPayment, simplifiedRT }) => {
+    const { dateMissed = '' } = missingRentPayment.missRentPaymentData ?? {};
+    const [current, ...earlier] = simplifiedRT.trackerSettingsData;
+    const isElsewhere = ({ address }: typeof current) => !deepEqual(address, current.address);
+    return earlier.some((one) => one.deletedAt && one.deletedAt > dateMissed && isElsewhere(one));
+  });
   const isStopped = hasStopped || tracking?.trackingStatus === 'STOPPED';
 
   const sendReport =
     ({ outcome, stopsTracking, nextPath }: Report): AsyncAction =>
     async (run) => {
       if (stopsTracking && !isStopped) {
-        await run(requestDeleteRentTracking(false));
+        await run(requestDeleteRentTracking(false, tracking?.id));
         setStopped(true);
       }
       await run(updateMissedRentPaymentStatus(outcome, paymentId));
@@ -75,7 +83,8 @@ export const useAnswers = (paymentId: string) => {
     },
     createTenancy: () => {
       void missedRentLogs.createNewTenancy();
-      return answer({}, { outcome: 'RENTING_NEW_HOUSE', stopsTracking: true, nextPath: '/rent-track' });
+      const next = isNewHomeTracked ? { nextPath: DASHBOARD } : { stopsTracking: true, nextPath: '/rent-track' };
+      return answer({}, { outcome: 'RENTING_NEW_HOUSE', ...next });
     },
     turnOff: () => {
       void missedRentLogs.movedHouseTurnOffRT();

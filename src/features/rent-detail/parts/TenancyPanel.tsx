@@ -6,6 +6,7 @@ import { constants } from '@/core/theme';
 import { counted } from '@/core/formatters';
 import { DownloadFileItem } from '@/features/documents/shared/DownloadFileItem';
 import { stopTrackingRent } from '@/state/shared/tracking/dashboard';
+import { currentTracking } from '@/state/shared/tracking/selectors';
 import { BankLogo } from '@/ui/BankLogo';
 import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
@@ -66,6 +67,7 @@ const TenancyList = () => {
 const StopOrStart = ({ isStopped }: { isStopped: boolean }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const id = useAppSelector(currentTracking)?.id;
   const askToStop = () => {
     rentTrackDetailLogs.rtDetailPageStopRt();
     return confirm({
@@ -73,7 +75,7 @@ const StopOrStart = ({ isStopped }: { isStopped: boolean }) => {
       text: texts.popupMessage,
       yes: texts.stopMyRent,
       isDismissible: false,
-      onYes: () => dispatch(stopTrackingRent(true)),
+      onYes: () => dispatch(stopTrackingRent(id, true)),
     });
   };
   return (

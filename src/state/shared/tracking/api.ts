@@ -30,11 +30,12 @@ export type TenancyDocuments = { documents: string[] };
 export type NewTracking = Partial<TenancyDocuments> & { addressId: string; rentIds: string[] };
 
 export const createTrackingSettings = (body: NewTracking) => post('/rent-tracker/settings', body);
-/** Stops whichever tracking is running. */
-export const stopTracking = () =>
+/** Stops this tracking. The request would also end that of the renter's next home, if it runs by now. */
+export const stopTracking = (id?: string) =>
   deleteOnce(
     '/rent-tracker/settings',
     async () => (await getRentTrackingSettings()).find(({ deletedAt }) => !deletedAt)?.id,
+    id,
   );
 export const submitTenancyDetails = (id: string, body: TenancyDocuments) =>
   put<void>(path('/rent-tracker/settings/:id/documents', { id }), body);

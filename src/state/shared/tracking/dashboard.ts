@@ -11,13 +11,19 @@ import { requestGetPassportStatuses } from '../statuses/actions';
 import * as api from './api';
 import { DASHBOARD } from './paths';
 
+const readCurrentDetail = async () => {
+  const [current] = await api.getRentTrackingSettings();
+  return current ? api.getSettingsDetail(current.id) : {};
+};
+
 /** Loads the trackings, and with `withDetail` the current one in full. */
 export const requestTrackerSettings =
-  (withDetail: boolean): AsyncAction =>
-  async (dispatch) => {
-    const [current] = await dispatch(load(slice.trackerSettings, api.getRentTrackingSettings));
-    if (withDetail && current) await dispatch(load(slice.settingDetails, api.getSettingsDetail, current.id));
-  };
+  (withDetail: boolean): AsyncAction<unknown> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(load(slice.trackerSettings, api.getRentTrackingSettings)),
+      withDetail && dispatch(load(slice.settingDetails, readCurrentDetail)),
+    ]);
 
 export const requestTrackerHistory = (startDate: string, endDate: string) =>
   load({ ...slice.trackerHistory, isQuiet: true }, api.getSettingsHistory, startDate, endDate);
@@ -45,19 +51,19 @@ export const resolveMissedPayment =
     dispatch(push(path(pattern, { id })));
   };
 
-/** Stops the running tracking, refreshes the statuses, and opens the Grow tab or the legacy overview. */
+/** Stops the tracking, refreshes the statuses, and opens the Grow tab or the legacy overview. */
 export const stopTrackingRent =
-  (toGrowTab = false): AsyncAction =>
+  (id?: string, toGrowTab = false): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(trackingStop, api.stopTracking));
+    await dispatch(send(trackingStop, api.stopTracking, id));
     await dispatch(requestGetPassportStatuses());
     dispatch(push(toGrowTab ? GROW_TAB : '/rent-tracking'));
   };
 
-/** Stops the running tracking, and opens the dashboard if asked to. */
+/** Stops the tracking, and opens the dashboard if asked to. */
 export const requestDeleteRentTracking =
-  (shouldNavigate: boolean): AsyncAction =>
+  (shouldNavigate: boolean, id?: string): AsyncAction =>
   async (dispatch) => {
-    await dispatch(send(slice.rentTrackingDeletion, api.stopTracking));
+    await dispatch(send(slice.rentTrackingDeletion, api.stopTracking, id));
     if (shouldNavigate) dispatch(replace(DASHBOARD));
   };

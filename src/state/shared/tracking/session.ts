@@ -1,3 +1,4 @@
+import { pageOf } from '@/core/api/asyncActions';
 import { ExpectedError, isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { formatDateToISOString } from '@/core/dates';
@@ -68,6 +69,12 @@ const sessionRead = {
 
 /** Loads the open session. Without one the setup's data is cleared; after a failure it stays. */
 export const getRentTrackingSession = () => load({ ...sessionRead, isOnce: true }, readSession);
+
+/** Reads the open session again. One that has ended stays in the store: only its submission knows what became of it. */
+export const rereadSession = (): AsyncAction => async (dispatch) => {
+  const reply = await readSession();
+  if (isOpenSession(reply)) dispatch(slice.setupSession.success(reply));
+};
 
 const openSession = async () => {
   const reply = await api.postSessionCreate();
@@ -226,7 +233,7 @@ const submitSession = async (acceptedTnC: boolean) =>
 export const putSubmitSessionData =
   (acceptedTnC: boolean, showTips: boolean): AsyncAction =>
   async (dispatch) => {
-    const page = navigationCount();
+    const page = pageOf(dispatch);
     dispatch(slice.setSubmittingSetup(true));
     await dispatch(inSession(send(slice.setupSession, submitSession, acceptedTnC))).finally(() =>
       dispatch(slice.setSubmittingSetup(false)),

@@ -9,7 +9,7 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { useBusyLock } from '@/ui/dialogs/busyLock';
 import { Checkbox } from '@/ui/forms/Checkbox';
-import { loadHome, submitSetup } from '../../guidedActions';
+import { loadHome, reviewedSetup, submitSetup } from '../../guidedActions';
 import { review as texts, upload } from '../../guidedTexts';
 import { ReviewRows, dayText } from '../../parts/ReviewRows';
 import { RtBottomDialog } from '../../parts/RtBottomDialog';
@@ -30,7 +30,10 @@ export const ReviewScreen = () => {
   const openStep = useAppSelector(({ rentTrackV3: { nextStep, connectionId } }) =>
     nextStep === 'REVIEW' ? undefined : resumePath(nextStep, connectionId, true),
   );
-  const [isConfirmed, setConfirmed] = useState(false);
+  // What another tab has changed since is not confirmed.
+  const shown = useAppSelector(reviewedSetup);
+  const [confirmed, setConfirmed] = useState('');
+  const isConfirmed = confirmed === shown;
   const [stage, setStage] = useState<'reviewing' | 'offering' | 'submitting'>('reviewing');
 
   useBusyLock(stage === 'submitting');
@@ -80,7 +83,7 @@ export const ReviewScreen = () => {
         labelBefore={false}
         noBorder
         paddingVertical={20}
-        input={{ value: isConfirmed, onChange: setConfirmed }}
+        input={{ value: isConfirmed, onChange: (isTicked: boolean) => setConfirmed(isTicked ? shown : '') }}
       />
       <RtBottomDialog isVisible={stage === 'offering'} onChoose={submit} />
     </SetupPage>
