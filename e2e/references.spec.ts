@@ -237,6 +237,19 @@ test('another landlord is asked once, though the connection breaks and the page 
   expect((await sandbox.mails()).map(({ to }) => to)).toEqual(['second@lets.test', 'first@lets.test']);
 });
 
+test('an answer that has come in the meantime is kept when the referee is edited', async ({ page, sandbox }) => {
+  await page.goto('/references/landlord/new-reference');
+  await askLandlord(page, 'first@lets.test');
+  const [{ id }] = (await sandbox.renter(RENTER)).references.landlord;
+  await page.goto(`/references/landlord/${id}/edit-referee`);
+  await nameReferee(page, 'second@lets.test');
+  await sandbox.control(RENTER, 'references.answer');
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
+  await expect(page).toHaveURL(`/references/landlord/${id}`);
+  expect((await sandbox.renter(RENTER)).references.landlord).toMatchObject([{ answer: {} }]);
+});
+
 test('a double click on "Next" doesn’t press the next step’s button', async ({ page, sandbox }) => {
   await page.goto('/references/landlord/new-reference');
   await page.getByTestId('current-address-container').first().click();

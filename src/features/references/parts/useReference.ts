@@ -1,8 +1,10 @@
+import { requireUnchanged } from '@/core/api/requireUnchanged';
 import { useLoad } from '@/core/api/useLoad';
 import { backTo } from '@/core/navigation/actions';
 import { changeField, selectFieldValue } from '@/core/forms/forms';
 import type { FormName } from '@/core/forms/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { RootState } from '@/core/store';
 import { editReferee } from '../actions';
 import { getReferenceById } from '../actions';
 import type { Reference } from '../api';
@@ -41,13 +43,16 @@ export const useRefereeEdit = (name: FormName<Values>) => {
   const { kind, id, page, reference, showDetail } = useReference();
   const { replaced, keepReplaced } = useReplaced(name, reference);
   const ownEmail = useOwnEmail();
+  const statusOf = (state: RootState) => state[sliceOf[kind]].referenceInfo.status;
   const form = {
     name,
     initial: refereeValuesOf(replaced),
     validate: (values: Values) => validateReferee(values, ownEmail),
-    onSubmit: (values: Values) => {
+    onSubmit: async (values: Values) => {
       requireNewEmail(kind, values, replaced);
       keepReplaced();
+      // The referee may have answered, and another request would discard that.
+      await dispatch(requireUnchanged(() => getReferenceById(kind, id), statusOf, pathsOf(kind, id).detail));
       return dispatch(editReferee(kind, id, toReferee(values)));
     },
     onSuccess: showDetail,
