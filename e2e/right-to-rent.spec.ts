@@ -145,8 +145,9 @@ test('a check that was cancelled, or whose status is new to the app, is made aga
     await press(page, 'Try Again');
     await sees(page, 'Please verify your Photo ID again');
     await expect(button(page, 'I dont have Photo ID')).toBeVisible();
-    await page.unroute(request);
     await tap(page, 'start-idnow-verification-button');
+    await page.getByRole('combobox', { name: 'Document' }).waitFor();
+    await page.unroute(request);
     await endVendorCheck(page);
     await sees(page, 'Pass');
   }
@@ -176,6 +177,18 @@ test.describe('with an earlier check', () => {
     await expect(question).toBeHidden();
     await press(page, 'Something changed', 'Update Evidence');
     await expect(page).toHaveURL('/right-to-rent/choose-id-verification');
+  });
+
+  test('a check that was passed on another device is shown before another one is begun', async ({ page, sandbox }) => {
+    const me = 'finished@renter.test';
+    const { check } = (await sandbox.renter(me)).rightToRent;
+    await sandbox.renter(me, { rightToRent: { check: { status: 'NOT_STARTED' } } });
+    await page.goto('/right-to-rent/introduction');
+    await page.getByText('UK / IE Passport').click();
+    await sandbox.renter(me, { rightToRent: { check: { ...check, status: 'VERIFIED' } } });
+    await press(page, 'Continue');
+    await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
+    await sees(page, 'GB Passport');
   });
 
   test('a UK passport is used at once', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { ExpectedError } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
+import { requireUnchanged } from '@/core/api/requireUnchanged';
 import { destroyForm, selectFieldValue } from '@/core/forms/forms';
 import { backTo, push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
@@ -13,6 +14,8 @@ import { isInterruption } from '@/state/shared/session/interruption';
 import { furtherEvidenceForm, moveRequest, otherEvidenceForm, toSubmission, typeOfProofOf } from './rules';
 import type { DocumentValues, ListName } from './rules';
 import { overview } from './texts';
+
+const OVERVIEW = '/right-to-rent/overview';
 
 export const requestRequests = () => load({ ...slice.rightToRentRequests, isQuiet: true }, api.getRequests);
 
@@ -43,17 +46,29 @@ const answerWith =
 export const acceptRtr = answerWith(slice.rightToRentAcceptance, api.accept, 'active');
 export const declineRtr = answerWith(slice.rightToRentRefusal, api.decline, 'declined');
 
+/** A new check ends the present one, which the renter may have passed on another device. */
+const requireSameCheck = () =>
+  requireUnchanged(
+    requestCurrentRequestState,
+    ({ rightToRent }) => rightToRent.currentRequest?.status === 'VERIFIED',
+    OVERVIEW,
+  );
+
 /** The vendor start button's first step. */
-export const obtainIdentFor =
-  (userId: string) =>
-  ({ mode, scenario }: { mode: string; scenario?: string }) =>
-    mode === 'TEST' ? api.obtainIdentTest({ scenario, userId }) : api.obtainIdent(userId);
+export const obtainIdent =
+  ({ mode, scenario }: { mode: string; scenario?: string }): AsyncAction<unknown> =>
+  async (dispatch, getState) => {
+    await dispatch(requireSameCheck());
+    const userId = getState().auth.user.id;
+    return mode === 'TEST' ? api.obtainIdentTest({ scenario, userId }) : api.obtainIdent(userId);
+  };
 
 export const reuseEarlierCheck =
   (idnowVerificationId?: string): AsyncAction =>
   async (dispatch, getState) => {
+    await dispatch(requireSameCheck());
     await api.obtainIdentByVerificationId({ idnowVerificationId, userId: getState().auth.user.id });
-    dispatch(backTo('/right-to-rent/overview'));
+    dispatch(backTo(OVERVIEW));
   };
 
 /** The upload list is shared with other features: what one proof leaves there must not be sent with another. */
@@ -87,6 +102,7 @@ export const requestCreateManualVerification =
   (evidenceType: string): AsyncAction =>
   async (dispatch, getState) => {
     const body = { typeOfProof: typeOfProofOf(evidenceType) };
+    await dispatch(requireSameCheck());
     dispatch(discardEvidence());
     await dispatch(send(slice.manualVerification, createManualVerification, body, getState().auth.user.id));
     dispatch(push(path('/right-to-rent/manual/:evidenceType', { evidenceType })));

@@ -19,7 +19,7 @@ import { Button } from '@/ui/Button';
 import { Divider } from '@/ui/Divider';
 import { SubmitButton } from '@/ui/forms/SubmitButton';
 import { Loadable } from '@/ui/loading/Loadable';
-import { discardOtherEvidence, obtainIdentFor, requestCurrentRequestState, verifyRtrDocuments } from '../actions';
+import { discardOtherEvidence, obtainIdent, requestCurrentRequestState, verifyRtrDocuments } from '../actions';
 import { RightToRentDetails } from '../parts/RightToRentDetails';
 import { RightToRentStatusPanel } from '../parts/RightToRentStatusPanel';
 import { SectionLoad } from '../parts/sectionLoad';
@@ -28,7 +28,6 @@ import { overview as texts, title } from '../texts';
 
 const Footer = ({ check }: { check: RightToRentVerification | null }) => {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector((state) => state.auth.user.id);
   const isUploading = useAppSelector((state) => !areAllFilesLoaded(state.fileUpload));
   const { isPristine } = useForm();
   // The back end may have statuses that are newer than this app.
@@ -36,7 +35,7 @@ const Footer = ({ check }: { check: RightToRentVerification | null }) => {
     return (
       <RetryFooter
         redirect="RIGHT_TO_RENT"
-        beforeStartAsyncAction={obtainIdentFor(userId)}
+        beforeStartAsyncAction={(options) => dispatch(obtainIdent(options))}
         manualPath="/right-to-rent/manual"
       />
     );

@@ -4,14 +4,14 @@ import residenceCard from '@/assets/pictures/right-to-rent/rtr-id-eu-residence-c
 import passport from '@/assets/pictures/right-to-rent/rtr-id-passport.png';
 import { SUPPORTING_EVIDENCE_TYPES } from '@/core/domain/statuses';
 import { push } from '@/core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
 import { CheckPage } from '@/features/identity/shared/CheckPage';
 import { IdnowVerification } from '@/features/identity/shared/IdnowVerification';
 import { PhotoIdChoice } from '@/features/identity/shared/PhotoIdChoice';
 import type { PhotoIdOptions } from '@/features/identity/shared/PhotoIdChoice';
 import { Button } from '@/ui/Button';
-import { obtainIdentFor, requestCreateManualVerification } from '../actions';
+import { obtainIdent, requestCreateManualVerification } from '../actions';
 import { introduction as texts, title } from '../texts';
 
 const options: PhotoIdOptions = {
@@ -25,7 +25,6 @@ const options: PhotoIdOptions = {
 
 export default function RightToRentIntroduction() {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector((state) => state.auth.user.id);
   const [choice, setChoice] = useState('');
   const next = () =>
     choice === 'residenceCard'
@@ -41,7 +40,7 @@ export default function RightToRentIntroduction() {
           <IdnowVerification
             buttonText={CTA.continue}
             redirect="RIGHT_TO_RENT"
-            beforeStartAsyncAction={obtainIdentFor(userId)}
+            beforeStartAsyncAction={(session) => dispatch(obtainIdent(session))}
           />
         ) : (
           <Button text={CTA.continue} disabled={!choice} onPress={next} />
