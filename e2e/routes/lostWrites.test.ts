@@ -10,6 +10,7 @@ import { acceptPermission, declinePermission } from '@/features/partners/api';
 import { postSubscriptionUpgradeApi } from '@/features/plans/checkout';
 import { createReference, updateReferee } from '@/features/references/api';
 import { confirmReference } from '@/features/references/referee/api';
+import { tokenError } from '@/features/references/referee/texts';
 import { addAddress } from '@/state/shared/addresses/api';
 import { formatAddress } from '@/state/shared/addresses/format';
 import { sendAsyncPublicToken, sendPublicToken } from '@/state/shared/banks/api';
@@ -259,22 +260,40 @@ test('what is asked for on purpose is sent, whatever failed before', async () =>
   }
 });
 
+const answerFor = (me: Me, additionalInfo: string) =>
+  confirmReference('employer', me.references.employer[0].id, {
+    isApproved: true,
+    additionalInfo,
+    documents: [],
+    token: refereeToken,
+  });
+
 test('a referee’s corrected answer doesn’t pass for the first, which has arrived', async () => {
   const { me, seen } = open(writes['a referee’s answer'], LOST, 1);
-  const [reference] = me.references.employer;
-  const answer = (additionalInfo: string) =>
-    confirmReference('employer', reference.id, {
-      isApproved: true,
-      additionalInfo,
-      documents: [],
-      token: refereeToken,
-    });
-  await answer('First').catch(() => undefined);
-  expect(await answer('Corrected').catch(extractError)).toBe('This link has expired or has already been used.');
-  await answer('First');
-  expect(reference.answer).toMatchObject({ additionalInfo: 'First' });
+  await answerFor(me, 'First').catch(() => undefined);
+  expect(await answerFor(me, 'Corrected').catch(extractError)).toBe('This link has expired or has already been used.');
+  await answerFor(me, 'First');
+  expect(me.references.employer[0].answer).toMatchObject({ additionalInfo: 'First' });
   // The first and the corrected one.
   expect(seen.arrived).toBe(2);
+});
+
+test('a referee isn’t thanked for a lost answer after a colleague’s has used the link', async () => {
+  const { me } = open(writes['a referee’s answer'], { arrives: false });
+  await answerFor(me, 'Lost').catch(() => undefined);
+  await answerFor(me, 'Theirs');
+  expect(await answerFor(me, 'Lost').catch(extractError)).toBe(tokenError);
+});
+
+test('a referee whose answer is lost, and then only its response, is thanked', async () => {
+  const { me } = open(writes['a referee’s answer'], { arrives: false });
+  await answerFor(me, 'Mine').catch(() => undefined);
+  const respond = globalThis.fetch;
+  globalThis.fetch = async (url, request) => {
+    const response = await respond(url, request);
+    return request?.method === 'GET' ? response : fail();
+  };
+  expect(await answerFor(me, 'Mine')).toBe(true);
 });
 
 const makeTwice = async ({ write, ...one }: Write) => {

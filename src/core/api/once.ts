@@ -7,7 +7,7 @@ import { countWrite } from './sentWork';
 type Once<Result, Before> = {
   /** Tells a retry from another request, for example the path and the body. */
   key: unknown;
-  send: () => Promise<Result>;
+  send: (before: Before) => Promise<Result>;
   /** Reads what `check` compares with. Awaited before the request is first sent. */
   before?: () => Promise<Before>;
   /** Reads the back end, and resolves to the result if it holds exactly what the request asks for. */
@@ -31,7 +31,7 @@ const attempt = async <Result, Before>(name: string, { send, before, check, show
   const earlier = (doubt ? doubt.before : await before?.()) as Before;
   let result = doubt && (await check(earlier));
   try {
-    result ||= await send();
+    result ||= await send(earlier);
   } catch (failure) {
     const status = statusOf(failure);
     const isRefused = (status ?? 500) < 500;
