@@ -160,7 +160,7 @@ test('a landlord’s answer survives an outage, and each link shows its own requ
   await expect(referee.getByText(USED)).toBeVisible();
 });
 
-test('a referee’s answer outlives a reload, a visit to another link and a lost connection', async ({
+test('a referee’s answer outlives a visit to another link, a sign-out in another tab and a lost connection', async ({
   page,
   otherDevice: referee,
   sandbox,
@@ -181,7 +181,15 @@ test('a referee’s answer outlives a reload, a visit to another link and a lost
   await tap(referee, 'verify-landlord-begin');
   await expect(name).toHaveValue('');
   await expect(referee.getByText('letter.pdf')).toBeHidden();
+  const colleague = await referee.context().newPage();
+  await colleague.goto('/auth/login');
+  await signIn(colleague, 'finished@renter.test');
+  await expect(colleague).toHaveURL('/home');
   await referee.goto(first.link);
+  await tap(referee, 'verify-landlord-begin');
+  await expect(name).toHaveValue('Mo Baker');
+  await colleague.goto('/auth/logout');
+  // The page has started afresh.
   await tap(referee, 'verify-landlord-begin');
   await expect(name).toHaveValue('Mo Baker');
   await expect(referee.getByText('letter.pdf')).toBeVisible();

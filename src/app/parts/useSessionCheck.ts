@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { unsetToken } from '@/core/api/http';
+import { currentPage, history } from '@/core/navigation/history';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { listenToOtherTabs, restartApp } from '@/platform/otherTabs';
@@ -10,6 +11,9 @@ import { checkAuthentication, isSessionReplaced } from '@/state/shared/session/a
 import { USER_GROUPS } from '@/state/shared/session/profile';
 
 const pause = 60_000;
+
+/** Needs no session, and the tab brings back what was filled in, but only at this path. */
+const refereesForm = /^\/references\/(employer|landlord)-submit\//;
 
 /**
  * Checks the stored session at start and whenever the app returns to the foreground: whose it is each time, which only
@@ -30,7 +34,7 @@ export const useSessionCheck = () => {
       if (isReplaced) {
         // Until the new page has loaded, late responses would still write to the storage that the tabs share.
         unsetToken();
-        restartApp('/auth/login');
+        restartApp(refereesForm.test(history.location.pathname) ? currentPage() : '/auth/login');
       }
       return isReplaced;
     };
