@@ -75,8 +75,10 @@ test.describe('a renter with two requests', () => {
     await page.getByTestId('deletedAgents-agent').click();
     await page.getByRole('button', { name: 'Reconnect' }).click();
     await expect(page.getByTestId('connection-agent-name')).toHaveText('Quill Residential');
-    const { agents } = (await sandbox.renter(RENTER)).connections;
-    expect(agents.map(({ state }) => state)).toEqual(['declined', 'active']);
+    const { connections, rightToRent } = await sandbox.renter(RENTER);
+    expect(connections.agents.map(({ state }) => state)).toEqual(['declined', 'active']);
+    // The stop has ended the access to the ID documents, too.
+    expect(Object.values(rightToRent.answers)).toEqual(['DECLINED']);
   });
 
   test('can tell two agencies apart by the ends of their names', async ({ page, sandbox }) => {

@@ -143,6 +143,17 @@ const accept = (call: Call<ConnectionAnswer>) => {
   }
 };
 
+/** A disconnected agency no longer sees the ID documents either, unless they are proof of an active tenancy. */
+const disconnect = (call: Call<{ id: string }>) => {
+  move('active', 'deleted')(call);
+  const { connections, rightToRent } = call.me;
+  const { companyName } = find(connections.agents, call.body.id);
+  for (const request of connections.rightToRent) {
+    const isProof = rightToRent.answers[request.id] === 'COMPLETED';
+    if (request.companyName === companyName && !isProof) rightToRent.answers[request.id] = 'DECLINED';
+  }
+};
+
 const invite = ({ me, body, now, world }: Call<AgentInvite>) => {
   const { agentEmail, agentCompany: companyName, agentPhone: phone } = body;
   const [firstName, ...lastNames] = body.agentName.split(' ');
@@ -174,7 +185,7 @@ export const routes: Routes = {
   }),
   'POST /connections/connection': (call: Call<ConnectionAnswer>) =>
     (call.body.status === 'ACCEPT' ? accept : move('new', 'declined'))(call),
-  'POST /connections/stop-connection': move('active', 'deleted'),
+  'POST /connections/stop-connection': disconnect,
   'POST /connections/restore-connection': move('deleted', 'active'),
   'POST /connections/send-renter-invite': invite,
   'GET /connections/global-status': ({ me, world }) => {
