@@ -67,6 +67,9 @@ test('an offer code is good for one renter, who may correct their e-mail', async
   expect((await register('one@example.test', 'GROW-1001')).status).toBe(200);
   expect((await register('two@example.test', 'GROW-1001')).status).toBe(403);
   expect((await register('two@example.test', 'GROW-1001', 'one@example.test')).status).toBe(200);
+  // The next one to sign up in this browser isn't correcting anything.
+  const other = { ...person, firstName: 'Tom', email: 'tom@example.test', initialEmail: 'two@example.test' };
+  expect((await api('POST', '/renter/auth/register/email', other)).status).toBe(200);
   expect((await sandbox.renter('two@example.test')).plans.gift).toBe('PREM');
 });
 

@@ -122,6 +122,9 @@ const addressOf = (email: unknown) => {
   return address;
 };
 
+const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string } = {}) =>
+  [firstName, lastName].map((name) => name.trim().toLowerCase()).join(' ');
+
 const onField = (path: string) => ({ errors: [{ path }] });
 
 export const open: OpenRoutes = {
@@ -160,9 +163,12 @@ export const open: OpenRoutes = {
     const email = addressOf(body.email);
     const known = world.renter(email);
     if (known?.account.isVerified) throw new Refusal(409, 'User already exists with this email', onField('email'));
-    // Signing up again after a mistyped e-mail removes the unverified account, and frees its offer code.
-    const stale = [known, body.initialEmail && world.renter(String(body.initialEmail))];
-    const others = world.renters.filter((one) => one.account.isVerified || !stale.includes(one));
+    // Signing up again after a mistyped e-mail removes the unverified account, and frees its offer code. Under another
+    // name it is somebody else in the same browser.
+    const earlier = body.initialEmail ? world.renter(String(body.initialEmail))?.account : undefined;
+    const isCorrection = nameOf(earlier) === nameOf(body);
+    const stale = [known?.account, isCorrection && earlier];
+    const others = world.renters.filter(({ account }) => account.isVerified || !stale.includes(account));
     const partnerCode = redeem(others, body.partner, body.code);
     world.renters = others;
 

@@ -14,7 +14,7 @@ export type SignUpRecord = {
   partner?: string;
   /** A partner's offer code. */
   code?: string;
-  /** The e-mail that last signed up on this device. The back end deletes its account if unverified. */
+  /** The e-mail that last signed up on this device. The back end deletes its account if unverified and under this name. */
   initialEmail?: string;
 };
 
