@@ -73,6 +73,13 @@ test('an offer code is good for one renter, who may correct their e-mail', async
   expect((await sandbox.renter('two@example.test')).plans.gift).toBe('PREM');
 });
 
+test('an agent’s invitation is found by its address if the sign-up lacks its id', async ({ api, ask, sandbox }) => {
+  await ask('invite', {});
+  const [{ to: email }] = await sandbox.mails();
+  await api('POST', '/renter/auth/register/email', { ...person, email });
+  expect((await sandbox.renter(email)).connections.agents).toHaveLength(1);
+});
+
 test('a new password ends all sessions', async ({ api, sandbox }) => {
   await signIn(api, 'halfway@renter.test');
   await api('POST', '/renter/auth/request-password-reset', { email: 'halfway@renter.test' });

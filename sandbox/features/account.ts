@@ -5,6 +5,7 @@ import type { Call, Me, OpenCall, OpenRoutes, Routes } from '../api.ts';
 import { Bare, DAY, MINUTE, newId, Refusal, SECOND } from '../api.ts';
 import { hashPassword, isPassword } from '../passwords.ts';
 import { give } from '../subscriptions.ts';
+import type { World } from '../world.ts';
 import { requestLeasecard } from './connections.ts';
 import { expireCreditCheck } from './creditCheck.ts';
 import { joinByInvitation } from './guarantors.ts';
@@ -122,6 +123,11 @@ const addressOf = (email: unknown) => {
   return address;
 };
 
+/** The link's id is lost if it was opened while somebody else was signed in. */
+const isInvitedByAgent = (world: World, email: string, inviteId = '') =>
+  world.secretOf('invite-AGENT', inviteId) !== undefined ||
+  Object.values(world.secrets).some(({ kind, about }) => kind === 'invite-AGENT' && about === email);
+
 const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string } = {}) =>
   [firstName, lastName].map((name) => name.trim().toLowerCase()).join(' ');
 
@@ -187,7 +193,7 @@ export const open: OpenRoutes = {
       password: hashPassword(String(body.password)),
     });
     if (partnerCode && body.partner?.startsWith('embed_')) give(me, 'PREM', now.getTime());
-    if (world.secretOf('invite-AGENT', body.inviteId ?? '')) requestLeasecard(me, now);
+    if (isInvitedByAgent(world, email, body.inviteId)) requestLeasecard(me, now);
     joinByInvitation(me, world, body.inviteId ?? '');
     mailActivation(call, me);
     return { email };
