@@ -92,6 +92,16 @@ test('a new password ends all sessions', async ({ api, sandbox }) => {
   expect((await signIn(api, 'halfway@renter.test', 'Another-123')).body.success).toBe(true);
 });
 
+test('a phone gets the messages of whoever signed in on it last', async ({ api, sandbox }) => {
+  const renters = ['halfway@renter.test', 'finished@renter.test'];
+  for (const email of renters) {
+    await signIn(api, email);
+    await api('POST', '/mobile-push-notifications/add-device', { deviceId: 'phone', platform: 'ios' });
+  }
+  const devices = await Promise.all(renters.map(async (email) => (await sandbox.renter(email)).notifications.devices));
+  expect(devices).toEqual([[], [{ deviceId: 'phone', platform: 'ios' }]]);
+});
+
 test('savings are verified by a reviewed document', async ({ api, request, after }) => {
   await signIn(api, 'new@renter.test');
   const savingsStatus = async () => (await api('GET', '/statuses/passport/v2')).body.data.savingsState.status;

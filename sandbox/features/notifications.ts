@@ -14,10 +14,12 @@ export const start = (): { devices: { deviceId: string; platform: string }[]; pr
 });
 
 export const routes: Routes = {
-  // The app registers the same token repeatedly.
-  'POST /mobile-push-notifications/add-device': ({ me, body }: Call<Device>) => {
-    const others = me.notifications.devices.filter(({ deviceId }) => deviceId !== body.deviceId);
-    me.notifications.devices = [...others, { deviceId: body.deviceId, platform: body.platform }];
+  // The app registers the same token repeatedly. After an expired session, or a sign-out offline, the device still belongs
+  // to the last renter.
+  'POST /mobile-push-notifications/add-device': ({ me, world, body: { deviceId, platform } }: Call<Device>) => {
+    for (const { notifications } of world.renters)
+      notifications.devices = notifications.devices.filter((device) => device.deviceId !== deviceId);
+    me.notifications.devices.push({ deviceId, platform });
   },
   'DELETE /mobile-push-notifications/remove-device/:token': ({ me, params }) => {
     me.notifications.devices = me.notifications.devices.filter(({ deviceId }) => deviceId !== params.token);
