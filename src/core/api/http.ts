@@ -98,7 +98,8 @@ const send = async (url: string, request: RequestInit, timeout = REQUEST_TIMEOUT
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), timeout);
   try {
-    const response = await fetch(url, { ...request, mode: 'cors', signal: stop.signal });
+    // Whoever uses this browser next could read an answer from its cache, without a session.
+    const response = await fetch(url, { ...request, mode: 'cors', cache: 'no-store', signal: stop.signal });
     return { status: response.status, isOk: response.ok, text: await response.text() };
   } catch (failure) {
     const { error } = failure as { error?: object };
