@@ -3,6 +3,12 @@ import type * as Config from './config';
 const { env } = process;
 const origin = 'https://host.example';
 
+const configWith = (name: string, value: string) => {
+  jest.resetModules();
+  jest.replaceProperty(process, 'env', { ...env, [`EXPO_PUBLIC_${name}`]: value });
+  return require('./config') as typeof Config;
+};
+
 test.each<[string, string, keyof typeof Config, string]>([
   ['API', '/v1/', 'apiUrl', '/v1'],
   ['API', '/v1', 'apiUrl', '/v1'],
@@ -14,7 +20,9 @@ test.each<[string, string, keyof typeof Config, string]>([
   ['IDENTITY', '/check', 'identityVendorUrl', '/check/'],
   ['IDENTITY', '/check?id=', 'identityVendorUrl', '/check?id='],
 ])('EXPO_PUBLIC_%s with the path %p makes %s end in %p', (name, path, setting, expected) => {
-  jest.resetModules();
-  jest.replaceProperty(process, 'env', { ...env, [`EXPO_PUBLIC_${name}`]: origin + path });
-  expect((require('./config') as typeof Config)[setting]).toBe(origin + expected);
+  expect(configWith(name, origin + path)[setting]).toBe(origin + expected);
+});
+
+test('a comma at the end of the staff’s domains doesn’t make everybody staff', () => {
+  expect(configWith('STAFF_DOMAINS', '@a.example, @b.example,').staffDomains).toEqual(['@a.example', '@b.example']);
 });

@@ -96,5 +96,8 @@ export const partnerCodes = {
   boughtByMany: { PID: 'dovrel', AID: 'dovrel' },
 };
 
-/** Users with these e-mail domains are staff and may use the test settings. */
-export const staffDomains: readonly string[] = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example').split(',');
+/** Users with these e-mail domains are staff and may use the test settings. Every address ends with an empty one. */
+export const staffDomains: readonly string[] = (process.env.EXPO_PUBLIC_STAFF_DOMAINS || '@dovrel.example')
+  .split(',')
+  .map((domain) => domain.trim())
+  .filter(Boolean);
