@@ -95,6 +95,15 @@ test.each([
   expect(toasts.filter(Boolean)).toHaveLength(outcome === 'expired' ? 1 : 0);
 });
 
+test('an activation link that replaces somebody else’s session names the account that is open now', async () => {
+  const { dispatch } = inStore();
+  for (const id of ['ada', 'bo']) {
+    const reply = { success: true, token: id, expires: 4e9, user: { id, email: `${id}@renter.test` } };
+    await answered(dispatch(verifyUserEmail(id)), 200, reply);
+  }
+  expect(toasts).toEqual(['You are now signed in as bo@renter.test.']);
+});
+
 test.each([
   ['is unknown', 404, refused(404, 'No.'), ''],
   ['can’t be asked for now', 0, undefined, '?inviteId=1&inviteType=AGENT'],

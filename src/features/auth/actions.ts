@@ -32,7 +32,7 @@ import * as api from './api';
 import type { SignUpRecord } from './api';
 import { signUpForm } from './parts/signUpForm';
 import { formatUserData } from './rules';
-import { alreadyVerified, resetPassword as resetTexts } from './texts';
+import { alreadyVerified, emailVerifying, resetPassword as resetTexts } from './texts';
 
 /** Whether the back end rejected the request, so that retrying is pointless. */
 const isRefused = (failure: unknown) => failure instanceof SignInRefusal || (statusOf(failure) ?? 500) < 500;
@@ -123,13 +123,18 @@ export const setVerifyEmailError = (status: number | undefined, texts: typeof al
  */
 export const verifyUserEmail =
   (token: string): AsyncAction<Activation> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(auth.verifyUserEmail.request());
     try {
       const session = parseSession(await api.verifyEmail(token));
       void Analytics.logEvent('accountCreationVerificationRequested');
       dispatch(auth.verifyUserEmail.success({ isVerified: true }));
+      const { isAuthenticated, user: earlier } = getState().auth;
       await dispatch(completeSignIn(session));
+      const { id, email } = getState().auth.user;
+      // The link can have come from anybody, and the pages that follow don't name the account.
+      if (isAuthenticated && id !== earlier.id)
+        ToastController.showWarn({ title: `${emailVerifying.signedInAs} ${email}.`, duration: 10_000 });
       return 'verified';
     } catch (failure) {
       const isInDoubt = mayHaveWorked(token, failure);

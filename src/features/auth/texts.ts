@@ -137,7 +137,11 @@ export const resetPassword = {
   },
 };
 
-export const emailVerifying = { title: 'Verifying your activation link.', subTitle: 'Please wait a moment.' };
+export const emailVerifying = {
+  title: 'Verifying your activation link.',
+  subTitle: 'Please wait a moment.',
+  signedInAs: 'You are now signed in as',
+};
 
 export const alreadyVerified = {
   wrongTokenText: 'Used token is not valid.',
