@@ -89,7 +89,7 @@ test.describe('a failed return', () => {
     await endVendorCheck(page);
     await expect(page.getByTestId('error-toast')).toBeVisible();
     await expect(page).toHaveURL(/\/home/);
-    await page.goto('/identity-verification/choose-id-verification');
+    await page.goto('/identity-verification');
     await expect(page.getByText('Passport - GB')).toBeVisible();
   });
 });

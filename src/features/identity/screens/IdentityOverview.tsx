@@ -22,7 +22,8 @@ export default function IdentityOverview() {
   const dispatch = useAppDispatch();
   const { value: record, isLoading, error = '', execute } = useAsync(getIdentityVerification);
   if (error === NOT_FOUND || record?.status === 'IN_PROGRESS') {
-    return <Redirect to="/identity-verification/introduction" />;
+    // The vendor may have passed the renter, though the way back here was lost. Without such a check it leads on.
+    return <Redirect to="/identity-verification/choose-id-verification" />;
   }
   // The back end may have statuses that are newer than this app.
   const needsNewCheck = record && (record.status === 'ERROR' || !(record.status in VERIFICATION_STATUSES));
