@@ -34,6 +34,7 @@ test.each<['employer' | 'landlord', AnswerValues, object, boolean]>([
   ['landlord', { email: 'mo' }, { email: errors.invalidEmail }, false],
   ['landlord', { phoneNumber: '' }, { phoneNumber: expect.stringContaining("Ada's tenancy.") }, true],
   ['landlord', { rentAmount: '9.5.0' }, { rentAmount: errors.invalidAmount }, false],
+  ['landlord', { rentAmount: '1.100' }, { rentAmount: errors.invalidAmount }, false],
   ['landlord', { endDate: { month: '5' } }, { endDate: { year: errors.required } }, true],
   [
     'landlord',

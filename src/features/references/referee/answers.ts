@@ -100,7 +100,8 @@ const landlordRules = (values: AnswerValues, name: string): Rules => {
       fullName: isInvalidName(values.fullName) && errors.invalidName,
       email: isInvalidEmail(values.email) && errors.invalidEmail,
       phoneNumber: !isPhoneValid(values.phoneNumber) && errors.invalidPhone,
-      rentAmount: isApproved && Number.isNaN(Number(values.rentAmount)) && errors.invalidAmount,
+      // Whoever types "1.100" means thousands, not £1.10.
+      rentAmount: isApproved && !/^(\d+(\.\d{0,2})?)?$/.test(values.rentAmount ?? '') && errors.invalidAmount,
       'startDate.month': outOfOrder,
       'endDate.month': outOfOrder,
     },
