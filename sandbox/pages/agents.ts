@@ -64,6 +64,15 @@ const sharedFile = (agent: Agent, record: Statuses) => {
     </table>`;
 };
 
+/** The renter's statuses, without that of a right to rent to which this agent has no access. */
+const recordFor = (world: World, renter: Me, { companyName }: Agent): Statuses => {
+  const { connections, rightToRent } = renter;
+  const request = connections.rightToRent.find((one) => one.companyName === companyName);
+  const answer = (request && rightToRent.answers[request.id]) ?? 'PENDING';
+  const record = world.status(renter);
+  return ['PENDING', 'DECLINED'].includes(answer) ? { ...record, rightToRentVerificationStatus: 'NO' } : record;
+};
+
 const withoutAccess = {
   invited: 'This renter invites you to see their Leasecard.',
   new: 'You have asked to see this Leasecard. The renter has yet to answer.',
@@ -75,7 +84,7 @@ const card = (world: World, renter: Me, agent: Agent) =>
   html`<section class="card">
     <h2>${renter.account.firstName} ${renter.account.lastName}</h2>
     <p class="quiet">Seen by ${agent.agentName.firstName} ${agent.agentName.lastName}, ${agent.companyName}</p>
-    ${agent.state === 'active' ? sharedFile(agent, world.status(renter)) : html`<p>${withoutAccess[agent.state]}</p>`}
+    ${agent.state === 'active' ? sharedFile(agent, recordFor(world, renter, agent)) : html`<p>${withoutAccess[agent.state]}</p>`}
     ${
       agent.state === 'invited' &&
       html`<form method="post" action="/sandbox/agents/${agent.id}">
