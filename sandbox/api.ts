@@ -130,7 +130,7 @@ export const add = <Entry extends Item>(list: Entry[], body: Omit<Entry, 'id'>):
 /** The entry with this id; throws a 404 if there is none. */
 export const find = <Entry extends Item>(list: Entry[], id: string): Entry => {
   const entry = list.find((one) => String(one.id) === id);
-  if (!entry) throw new Refusal(404, 'We could not find this. It may have been removed.');
+  if (!entry) throw new Refusal(404, 'We could not find this. It may have been removed, or belong to another account.');
   return entry;
 };
 
