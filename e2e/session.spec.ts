@@ -111,6 +111,20 @@ test.describe('signed in', () => {
   });
 });
 
+test('signing in works with storage nearly full', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (let size = 2 ** 23; size > 100;)
+      try {
+        localStorage.setItem(`other-${localStorage.length}`, 'x'.repeat(size));
+      } catch {
+        size /= 2;
+      }
+  });
+  await page.goto('/auth/login');
+  await signIn(page, 'finished@renter.test');
+  await expect(page.getByText('Fay Okafor')).toBeVisible();
+});
+
 test('signing in works with storage blocked', async ({ page }) => {
   await page.addInitScript(() => {
     Object.defineProperty(window, 'localStorage', {

@@ -9,7 +9,8 @@ if (isInAppWebView()) {
 // Storage may be blocked or full. Values then fall back to memory, so that signing in works until the page closes.
 const canKeep = () => {
   try {
-    localStorage.setItem('canKeep', '');
+    // A full storage still takes an empty value, so try more than the app stores. A stored session has fitted.
+    localStorage.setItem('canKeep', localStorage.getItem('loginData') ? '' : 'x'.repeat(10_000));
     localStorage.removeItem('canKeep');
     return true;
   } catch {
