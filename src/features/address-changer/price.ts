@@ -1,4 +1,4 @@
-import { failureWith } from '@/core/api/failures';
+import { failureWith, reportUnexpected } from '@/core/api/failures';
 import { LocalStorage } from '@/core/storage';
 import { requestMarketingPartnersByCategories } from '@/state/shared/marketplace/api';
 import { LANDING_PATH } from './paths';
@@ -10,16 +10,25 @@ const parsePrice = (text?: string | null) => {
   return amount > 0 ? amount : undefined;
 };
 
-/** The price that a tap on the marketplace tile has stored. */
+/** The price that a tap on the marketplace tile or the landing page has stored. */
 export const readStoredPrice = async () => parsePrice(await LocalStorage.getItem('ADDRESS_CHANGER_COST'));
 
-/** Links and reminders bypass the tile, so its price may have to be fetched. Rejects if there is none. */
-export const requirePrice = async () => {
-  const stored = await readStoredPrice();
-  if (stored) return stored;
+const askPrice = async () => {
   const { tiles } = await requestMarketingPartnersByCategories('');
   const price = parsePrice(tiles?.find(({ redirection }) => redirection === LANDING_PATH)?.price);
   if (!price) throw failureWith(texts.noPrice);
   await LocalStorage.setItem('ADDRESS_CHANGER_COST', `${price}`);
   return price;
 };
+
+/** Today's price, since the stored one may be of an earlier visit. That one only counts if asking fails. */
+export const loadPrice = () =>
+  askPrice().catch(async (failure: unknown) => {
+    const stored = await readStoredPrice();
+    if (!stored) throw failure;
+    reportUnexpected(failure);
+    return stored;
+  });
+
+/** The price to order at: the one that the renter has seen. */
+export const requirePrice = async () => (await readStoredPrice()) ?? askPrice();

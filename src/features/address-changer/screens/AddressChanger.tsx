@@ -21,7 +21,7 @@ import { PriceBand } from '../parts/PriceBand';
 import { ServiceGrid } from '../parts/ServiceGrid';
 import { ServicePicture } from '../parts/ServicePicture';
 import { EXIT_PATH, stepPaths } from '../paths';
-import { requirePrice } from '../price';
+import { loadPrice } from '../price';
 import { resetSlotMoveRequest } from '../steps';
 import { texts as all } from '../texts';
 
@@ -50,7 +50,7 @@ const begin = (): AsyncAction => async (dispatch) => {
 export default function AddressChanger() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const price = useAsync(requirePrice);
+  const price = useAsync(loadPrice);
   useLoad(resetSlotMoveRequest);
   return (
     <>
