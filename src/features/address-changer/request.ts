@@ -61,10 +61,12 @@ export const toRequest = (move: CompleteMove, amount: number): AddressChangerReq
 
 const fromOrderAddress = ({ postcode, countryName: _name, ...home }: OrderAddress) => ({ ...home, postCode: postcode });
 
-export const fromRequest = (request: AddressChangerRequest): CompleteMove => ({
-  slotMoveServices: request.slotMoveServices.map((code) => SLOTH_SERVICES_RESERVE[code]),
-  slotMoveSourceAddress: fromOrderAddress(request.slotMoveSourceAddress),
-  slotMoveDestinationAddress: fromOrderAddress(request.slotMoveDestinationAddress),
+/** The answers in a stored request. Another version of the app may have left some out. */
+export const fromRequest = (request: Partial<AddressChangerRequest>): SlotMove => ({
+  slotMoveServices: request.slotMoveServices?.map((code) => SLOTH_SERVICES_RESERVE[code]) ?? [],
+  slotMoveSourceAddress: request.slotMoveSourceAddress && fromOrderAddress(request.slotMoveSourceAddress),
+  slotMoveDestinationAddress:
+    request.slotMoveDestinationAddress && fromOrderAddress(request.slotMoveDestinationAddress),
   slotMoveUserData: request.slotMoveUserData,
   slotMoveMoveInDate: request.slotMoveMoveInDate,
 });

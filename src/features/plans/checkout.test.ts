@@ -166,6 +166,7 @@ test('a purchase with the card on file settles a checkout that was left open', a
 test('an order that an earlier version of the app has stored still warns', async () => {
   const { dispatch, calls } = setUp();
   await LocalStorage.setItem('SUBSCRIPTION_ORDER_ID', 'o0');
+  await LocalStorage.setItem('openOrders', '{}');
   const check = dispatch(checkPendingOrder());
   await respond(calls, '/subscription/order/o0', { status: 'pending' });
   expect(await check).toBe(true);

@@ -16,7 +16,8 @@ const OPEN_ORDERS = 'openOrders';
 
 /** Oldest first. An earlier version of the app stored only the last order, and without its plan. */
 const readOrders = async (): Promise<OpenOrder[]> => {
-  const orders = (await readRecord<OpenOrder[]>(OPEN_ORDERS).catch(reportUnexpected)) ?? [];
+  const stored = await readRecord<OpenOrder[]>(OPEN_ORDERS).catch(reportUnexpected);
+  const orders = Array.isArray(stored) ? stored : [];
   const last = await LocalStorage.getItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
   return !last || orders.some(({ id }) => id === last) ? orders : [...orders, { id: last, code: '' }];
 };
