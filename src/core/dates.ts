@@ -159,6 +159,9 @@ export const formatAddressDate = (
 export const daysBetween = (from: DateValue, to: DateValue = new Date()) =>
   Math.trunc((asShown(toDate(to)).getTime() - asShown(toDate(from)).getTime()) / DAY);
 
+/** Whether the day lies before today. */
+export const isPastDay = (day: DateValue) => daysBetween(day) >= 1;
+
 /** The same calendar day of a later (or earlier) month, or that month's last day when it is shorter. */
 export const addMonths = (value: DateValue, count: number) => {
   const date = asShown(toDate(value));

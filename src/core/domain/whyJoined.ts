@@ -1,3 +1,4 @@
+import { daysBetween } from '../dates';
 import { named } from '../named';
 
 /** Why a renter joined. A link can bring any of them as `primaryIntention`. */
@@ -16,6 +17,13 @@ export type WhyJoined = keyof typeof OPTIONS;
 export type WhyChooseAnswer = { answer?: WhyJoined | '' | null; moveInDate?: string };
 
 export const MOVE_IN_DATE_VALUES = { DATE_NOT_PROVIDED: 'DATE_NOT_PROVIDED' } as const;
+
+/** A renter who has just moved in still has things to arrange. */
+const DAYS_AFTER_MOVE = 31;
+
+/** The saved date of the renter's move, if any. One that passed long ago belongs to an earlier move. */
+export const nextMoveDate = (saved?: string | null) =>
+  saved && saved !== MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED && daysBetween(saved) <= DAYS_AFTER_MOVE ? saved : undefined;
 
 /** The kinds of card on the home screen. */
 export const HOME_CARDS_ORDER_TYPES = named(

@@ -1,4 +1,4 @@
-import { DATE_FORMAT, daysBetween, getDate, getDateByFormat, today } from '../dates';
+import { DATE_FORMAT, getDate, getDateByFormat, isPastDay, today } from '../dates';
 import type { DayMonthYear, MonthYear } from '../dates';
 import { dateInFuture } from '../texts/addresses';
 
@@ -18,7 +18,7 @@ export const isYoungerThan = (years: number, text?: string | null) => {
 export const isElderThan = isYoungerThan;
 
 /** Whether the date lies before today. */
-export const isDateExpired = (text?: string | null) => daysBetween(read(text)) >= 1;
+export const isDateExpired = (text?: string | null) => isPastDay(read(text));
 
 /** Whether a month, or the given day of it, has yet to begin in UTC. False until both month and year are set. */
 export const isInFuture = ({ date, month, year }: DayMonthYear = {}) =>

@@ -20,6 +20,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, boolean, Parameters<typeof fromRequest>[0]]>([
   ['for today', true, request],
+  ['whose day has passed', false, { ...request, slotMoveMoveInDate: '2026-05-12' }],
   ['of another shape', false, {}],
 ])('a stored request %s can be ordered: %s', (_, isReady, stored) => {
   expect(isComplete(fromRequest(stored))).toBe(isReady);

@@ -1,3 +1,4 @@
+import { isPastDay } from '@/core/dates';
 import { COUNTRIES_LIST } from '@/core/domain/countries';
 import { shortAddressToString } from '@/core/domain/formatAddress';
 import { currentWebAppUrl } from '@/core/links';
@@ -21,10 +22,11 @@ export const OFFERED_SERVICES = ['Water provider', 'HMRC', 'Council Tax', 'Stude
 
 export type CompleteMove = { [Step in keyof SlotMove]-?: NonNullable<SlotMove[Step]> };
 
+/** A move whose day has passed was left, and counts as not begun. */
 export const isComplete = (move: SlotMove): move is CompleteMove =>
   move.slotMoveServices.length > 0 &&
-  Boolean(move.slotMoveSourceAddress && move.slotMoveDestinationAddress) &&
-  Boolean(move.slotMoveMoveInDate && move.slotMoveUserData);
+  Boolean(move.slotMoveSourceAddress && move.slotMoveDestinationAddress && move.slotMoveUserData) &&
+  Boolean(move.slotMoveMoveInDate && !isPastDay(move.slotMoveMoveInDate));
 
 export const toChangerAddress = ({ flat, ...address }: PostalAddress): AddressChangerAddress => ({
   flatNumber: flat,

@@ -40,7 +40,10 @@ test.each([
   ['2026-05-27T00:00:00.000Z', true],
   // The back end's value when no date was given.
   ['DATE_NOT_PROVIDED', false],
+  ['2026-05-12T00:00:00.000Z', true],
+  ['2026-04-11T00:00:00.000Z', undefined],
 ])('the form opens with a move on %s: %s', (movingDate, knowDate) => {
+  jest.useFakeTimers({ now: new Date('2026-05-13T09:00:00Z') });
   const kept = { smoking: null, pets: null, children: { have: null, amount: 0 }, movingAddress: null, movingDate };
   const unsaid = { sharedHousehold: null, leadTenant: null, knowDate: false, knowAddress: null };
   expect(answersOf({ ...kept, movingDetails: unsaid })).toMatchObject({

@@ -1,7 +1,7 @@
 import { formName } from '@/core/forms/forms';
 import type { FormErrors } from '@/core/forms/forms';
 import { errors } from '@/core/texts/errors';
-import { MOVE_IN_DATE_VALUES } from '@/core/domain/whyJoined';
+import { MOVE_IN_DATE_VALUES, nextMoveDate } from '@/core/domain/whyJoined';
 import type { RenterMovingDetails, RenterRentalPreferences } from '@/state/rentalPreferences';
 
 /** The form's values; numbers are their options' strings. */
@@ -35,6 +35,7 @@ const optionOf = (number?: number) => (number ? `${number}` : undefined);
 export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ...kept }: Kept): Answers => {
   const address = movingAddress?.postCode ? movingAddress : undefined;
   const isDateTold = kept.movingDate && kept.movingDate !== MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED;
+  const movingDate = nextMoveDate(kept.movingDate);
   return {
     smoking: kept.smoking ?? undefined,
     pets: kept.pets ?? undefined,
@@ -43,10 +44,11 @@ export const answersOf = ({ children, bedrooms, movingAddress, movingDetails, ..
     bedrooms: optionOf(bedrooms),
     furnish: kept.furnish,
     accessibilityRequirements: kept.accessibilityRequirements,
-    movingDate: isDateTold ? kept.movingDate! : undefined,
+    movingDate,
     movingAddress: address,
     movingDetails: {
-      knowDate: isDateTold ? true : (movingDetails?.knowDate ?? undefined),
+      // Some time after the move, the question is open again.
+      knowDate: isDateTold ? Boolean(movingDate) || undefined : (movingDetails?.knowDate ?? undefined),
       knowAddress: address ? true : (movingDetails?.knowAddress ?? undefined),
       billsIncludedInRent: movingDetails?.billsIncludedInRent,
       bills: movingDetails?.bills,

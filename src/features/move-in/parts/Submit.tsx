@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAsync } from '@/core/api/useAsync';
 import { addressToString } from '@/core/domain/formatAddress';
-import { MOVE_IN_DATE_VALUES } from '@/core/domain/whyJoined';
+import { nextMoveDate } from '@/core/domain/whyJoined';
 import { push } from '@/core/navigation/actions';
 import { path } from '@/core/navigation/match';
 import { useAppDispatch } from '@/core/store';
@@ -32,10 +32,7 @@ const styles = StyleSheet.create({
 
 const readPhone = async () => (await getPersonalInfo()).phone ?? '';
 const readAddress = async () => (await api.getMoveInAddress()).address;
-const readDate = async () => {
-  const { moveInDate } = await api.getWhyChooseDovrel();
-  return moveInDate === MOVE_IN_DATE_VALUES.DATE_NOT_PROVIDED ? undefined : moveInDate;
-};
+const readDate = async () => nextMoveDate((await api.getWhyChooseDovrel()).moveInDate);
 const readTenancy = async () => {
   const hasBills = (await api.getRenterMovingDetails()).movingDetails?.billsIncludedInRent;
   if (typeof hasBills !== 'boolean') return undefined;

@@ -1,6 +1,7 @@
 import { useAsync } from '@/core/api/useAsync';
 import { Field, Form } from '@/core/forms/Form';
 import { formName, selectFieldValue } from '@/core/forms/forms';
+import { nextMoveDate } from '@/core/domain/whyJoined';
 import { backTo, goBack } from '@/core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CTA } from '@/core/texts/CTA';
@@ -26,7 +27,7 @@ const readMove = async () => {
     api.getMoveInAddress(),
     api.getRenterMovingDetails(),
   ]);
-  return { moveInDate, address, movingDetails };
+  return { moveInDate: nextMoveDate(moveInDate), address, movingDetails };
 };
 
 const Question = ({ name, title, id }: { name: keyof TenancyValues; title: string; id: string }) => (
