@@ -1,7 +1,9 @@
 import { Provider } from 'react-redux';
+import { reportUnexpected } from '@/core/api/failures';
 import { baseUrl } from '@/core/api/http';
 import { history } from '@/core/navigation/history';
 import { logServiceCalls } from '@/core/services/outsideLog';
+import { forgetOldSteps } from '@/core/storage';
 import { defaultTheme } from '@/core/theme';
 import { isNative, isWeb } from '@/platform/os';
 import { setIsModalVisible } from '@/state/app';
@@ -25,6 +27,8 @@ import { useStart } from './useStart';
 console.info(`Connecting to server: ${baseUrl}`);
 logServiceCalls();
 reactToServer();
+// Before the first page, whose link may bring an intention of its own.
+forgetOldSteps().catch(reportUnexpected);
 if (isNative) listenToBackButton();
 if (isWeb) {
   enableLinkEnterKey();

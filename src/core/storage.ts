@@ -55,11 +55,28 @@ const storageLifetimes = {
   primaryIntention: 'device',
   // Has to outlive a first sign-in, but goes with the return path: it may be a page of the previous renter's.
   intendedLocation: 'device',
+  // When any of `stepKeys` was last written.
+  stepKeptAt: 'device',
   debugDialog: 'device',
   showOverlayRateApp: 'device',
   wentToBackgroundAt: 'device',
   offersDialog: 'device',
 } as const satisfies Record<string, Lifetime>;
+
+/**
+ * What only serves to go on with a step that was left. It is forgotten after some days, since the renter may have moved,
+ * and a price or a consent of then no longer holds. Never list an order: it may have been paid.
+ */
+const stepKeys: StorageKey[] = [
+  'primaryIntention',
+  'sentCreditCheck',
+  'SELECTED_ADDRESS_SM',
+  'SELECTED_RENT_SM',
+  'ADDRESS_CHANGER_COST',
+];
+
+/** Five days, as for a referral: an account may be activated some days after its link was opened. */
+const STEP_LIFE_MS = 5 * 86_400_000;
 
 /** Per-renter keys, which include the renter's id: answered requests, and when a prompt was last shown. */
 const renterMarks = [
@@ -77,7 +94,11 @@ const asked = <Result>(operation: string, work: () => Promise<Result>) =>
 /** String storage. Failures are reported (with the key, never the value) and rethrown. */
 export const LocalStorage = {
   getItem: (key: StorageKey) => asked(`getItem ${key}`, () => AsyncStorage.getItem(key)),
-  setItem: (key: StorageKey, value: string) => asked(`setItem ${key}`, () => AsyncStorage.setItem(key, value)),
+  setItem: (key: StorageKey, value: string) =>
+    asked(`setItem ${key}`, async () => {
+      await AsyncStorage.setItem(key, value);
+      if (stepKeys.includes(key)) await AsyncStorage.setItem('stepKeptAt', `${Date.now()}`);
+    }),
   removeItem: (key: StorageKey) => asked(`removeItem ${key}`, () => AsyncStorage.removeItem(key)),
   getAllKeys: async () => (await asked('getAllKeys', () => AsyncStorage.getAllKeys())) as readonly StorageKey[],
   multiGet: (keys: StorageKey[]) => asked(`multiGet ${JSON.stringify(keys)}`, () => AsyncStorage.multiGet(keys)),
@@ -104,4 +125,14 @@ export const keysOf = async (lifetime: Exclude<Lifetime, 'device'>): Promise<Sto
   const isRenters = (key: string) => table[key] === 'renter' || renterMarks.some((end) => key.endsWith(end));
   const keys = await LocalStorage.getAllKeys();
   return keys.filter((key) => table[key] === 'session' || (lifetime === 'renter' && isRenters(key)));
+};
+
+/** Forgets the steps that were left too long ago. Resolves to whether it has just done so. */
+export const forgetOldSteps = async () => {
+  const keptAt = await LocalStorage.getItem('stepKeptAt');
+  // An earlier version of the app kept steps without a time.
+  if (keptAt === null) await LocalStorage.setItem('stepKeptAt', `${Date.now()}`);
+  if (keptAt === null || Date.now() - Number(keptAt) < STEP_LIFE_MS) return false;
+  await LocalStorage.multiRemove([...stepKeys, 'stepKeptAt']);
+  return true;
 };

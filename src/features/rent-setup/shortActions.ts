@@ -1,4 +1,5 @@
 import { replace } from '@/core/navigation/actions';
+import { forgetOldSteps } from '@/core/storage';
 import type { AsyncAction, RootState } from '@/core/store';
 import * as setup from '@/state/shared/tracking/shortSetup';
 import { loadShortSetupTransactions } from '@/state/shared/tracking/transactions';
@@ -14,6 +15,8 @@ export const requireConsent = (): AsyncAction => async (dispatch, getState) => {
 
 /** The bank steps need the address and the rent, which a restart leaves only on the device. */
 export const requireRent = (): AsyncAction => async (dispatch, getState) => {
+  // The renter may have moved since. A tab that was left open still has the former home in its store.
+  if (await forgetOldSteps()) dispatch(resetFlowData());
   await dispatch(setup.restoreDataInStore());
   const { selectedAddress, rentData } = getState().simplifiedRT;
   // The rent can only have been stored after the consent page.
