@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { allowBank, pollUntil, widget } from './bankLinking.ts';
 import { expect, test } from './fixture.ts';
-import { button } from './steps.ts';
+import { button, signIn } from './steps.ts';
 
 const RENTER = 'halfway@renter.test';
 const START = '/home/my-passport';
@@ -40,6 +40,32 @@ test('a link survives the bank’s redirect and a reload', async ({ page, ask, s
   await button(page, 'Authorise').click();
   await expect(page.getByText('Nearly Done!')).toBeVisible();
   await page.reload();
+  await button(page, 'Continue').click();
+  await pollUntil(page, ask, isBack(page));
+  expect((await sandbox.renter(RENTER)).banks).toMatchObject([{ bank: 'northgate' }]);
+});
+
+for (const status of [401, 503]) {
+  test(`a bank that was authorised before a ${status} is still linked`, async ({ page, ask, sandbox }) => {
+    await sandbox.trouble({ on: 'POST /open-bank/async-authorize', status });
+    await page.getByTestId('add-bank-account').click();
+    await allowBank(page, 'Harbour Building Society');
+    if (status === 401) await signIn(page, RENTER);
+    else await button(page, 'Try Again').click();
+    await pollUntil(page, ask, isBack(page));
+    expect((await sandbox.renter(RENTER)).banks).toMatchObject([{ bank: 'harbour' }]);
+  });
+}
+
+test('a link survives a session that ends while the renter is at the bank', async ({ page, context, ask, sandbox }) => {
+  await link(page, 'Northgate Bank');
+  await sandbox.trouble({ on: 'GET /rental-preferences/renter', status: 401 });
+  const other = await context.newPage();
+  await other.goto('/change-rental-preferences');
+  await expect(other.getByTestId('sign_in_email')).toBeVisible();
+
+  await button(page, 'Authorise').click();
+  await signIn(page, RENTER);
   await button(page, 'Continue').click();
   await pollUntil(page, ask, isBack(page));
   expect((await sandbox.renter(RENTER)).banks).toMatchObject([{ bank: 'northgate' }]);

@@ -77,7 +77,7 @@ const inRun = (state: State, changes: Partial<State>): State => (state.token ? {
 
 export const plaid = createReducer(initialState, (on) => {
   on.addCase(cleanPlaidData, () => initialState);
-  on.addCase(setPlaidToken, (state, { payload }) => ({ ...state, ...payload, providerCredentialId: undefined }));
+  on.addCase(setPlaidToken, (_state, { payload }) => ({ ...initialState, ...payload }));
   on.addCase(setProviderCredential, (state, { payload }) => inRun(state, { providerCredentialId: payload }));
   on.addCase(setConnectionToRefresh, (state, { payload }) => inRun(state, { ...payload, refreshRequired: true }));
   on.addCase(setPlaidAuthSuccess, (state, { payload }) =>

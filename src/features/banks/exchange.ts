@@ -1,5 +1,5 @@
 import { isObject } from '@/core/api/failureMarks';
-import { failureMessage, reportUnexpected, silentError, statusOf } from '@/core/api/failures';
+import { failureMessage, isSilent, reportUnexpected, silentError, statusOf } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { reportCrash } from '@/core/services/reportCrash';
 import type { AsyncAction, RootState } from '@/core/store';
@@ -23,7 +23,10 @@ const STATUS_INTERVAL_MS = 5000;
 // Renters wait here for minutes, often on a mobile network.
 const POLL_OPTIONS = { toleratedFailures: 3 };
 
-/** A link is identified by its public token, which the connecting screen clears when it closes. */
+/**
+ * A link is identified by its public token, which the connecting screen clears when it closes. After an outage the
+ * screen opens again and starts a new run, so a run that has failed silently must leave the link as it is.
+ */
 const isCurrent = (state: RootState, token: string) => state.plaid.token === token;
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -42,9 +45,13 @@ const hasFinalStatus = ({ status }: BankConnection) => ['ACTIVE', 'ERROR', 'EXPI
 /** Stage two: waits until the connection's data is ready, then reloads the list of banks. */
 export const getConnectionsStatuses = (): AsyncAction => async (dispatch, getState) => {
   const { token, institutionId: id = '' } = getState().plaid;
-  const connection = await poll(() => api.getConnection(id), STATUS_INTERVAL_MS, POLL_OPTIONS)
-    .until(hasFinalStatus)
-    .catch(reportUnexpected);
+  let connection: BankConnection | undefined;
+  try {
+    connection = await poll(() => api.getConnection(id), STATUS_INTERVAL_MS, POLL_OPTIONS).until(hasFinalStatus);
+  } catch (failure) {
+    if (isSilent(failure)) return;
+    reportUnexpected(failure);
+  }
   if (connection?.status === 'ACTIVE') await dispatch(getConnections()).catch(reportUnexpected);
   if (!isCurrent(getState(), token)) return;
 
@@ -68,7 +75,7 @@ const exchange =
     try {
       linked = await (connection ? api.refreshConnection(connection) : dispatch(createConnection(token)));
     } catch (failure) {
-      if (!isCurrent(getState(), token)) return;
+      if (isSilent(failure) || !isCurrent(getState(), token)) return;
       const { message, shown } = describeFailure(failure);
       void reportCrash({ error: failure, errorInfo: '[sendPlaidToken]: Failed to sendPlaidToken', userId });
       void logOpenBankingEvent({ eventName: 'EXCHANGE_ERROR', metadata: { error_message: message, connection } });

@@ -1,10 +1,11 @@
 import { reportUnexpected } from '@/core/api/failures';
 import { backTo } from '@/core/navigation/actions';
 import { LocalStorage } from '@/core/storage';
-import type { AsyncAction } from '@/core/store';
-import { clearPlaidAuthError, clearPlaidTransactionsError } from '@/state/plaid';
+import type { AsyncAction, Thunk } from '@/core/store';
+import { cleanPlaidData, clearPlaidAuthError, clearPlaidTransactionsError } from '@/state/plaid';
 import { selectActiveConnection } from '@/state/plaidActiveConnection';
 import { readInitialUrl } from '@/state/shared/banks/flowData';
+import { isInterruption } from '@/state/shared/session/interruption';
 import { getConnectionsStatuses, sendPlaidTokenWithPoll } from './exchange';
 import { fillSuccessUrl } from './shared/handOff';
 
@@ -18,6 +19,13 @@ export const runExchange = (): AsyncAction => (dispatch, getState) => {
 export const restartTransactions = (): AsyncAction => (dispatch) => {
   dispatch(clearPlaidTransactionsError());
   return dispatch(getConnectionsStatuses());
+};
+
+/** Forgets the link, unless an outage or an expired session took its page away: the bank has been authorised. */
+export const leaveLink = (): Thunk => (dispatch, getState) => {
+  if (isInterruption(getState())) return;
+  dispatch(cleanPlaidData());
+  LocalStorage.removeItem('OBflow').catch(reportUnexpected);
 };
 
 /** Returns to the page where the link started. */

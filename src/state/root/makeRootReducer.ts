@@ -35,6 +35,7 @@ const lifetimes: { [Key in keyof Slices | 'form' | 'router']?: Lifetime } = {
   fileUpload: 'renter',
   kestrumCredit: 'renter',
   landlordReference: 'renter',
+  plaid: 'renter',
   publicLeasecard: 'renter',
   referralProgram: 'renter',
   router: 'renter',

@@ -19,7 +19,7 @@ const after = (...actions: Action[]) => actions.reduce<State | undefined>(rootRe
 /** An unlisted slice lives one session. */
 const keys: Record<Exclude<Lifetime, 'session'>, string> = {
   renter: `budgetTracker dovrelGrow employerReference fileUpload kestrumCredit landlordReference missingRentPayment
-    plaidActiveConnection publicLeasecard rentTrackV3 simplifiedRT referralProgram router services sky smartPopup
+    plaid plaidActiveConnection publicLeasecard rentTrackV3 simplifiedRT referralProgram router services sky smartPopup
     testSettings`,
   device: 'app auth featureToggle form locale systemSettings',
 };

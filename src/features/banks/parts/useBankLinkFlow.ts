@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { reportUnexpected } from '@/core/api/failures';
 import { log } from '@/core/events/logs';
 import { replace } from '@/core/navigation/actions';
 import { GROW_TAB } from '@/core/navigation/tabPaths';
 import { reportCrash } from '@/core/services/reportCrash';
 import { FacebookAnalytics } from '@/core/services/socialAds';
-import { LocalStorage } from '@/core/storage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAskBeforeUnload } from '@/platform/unload';
-import { cleanPlaidData } from '@/state/plaid';
 import { readInitialUrl, readRefreshFlow } from '@/state/shared/banks/flowData';
 import type { OpenBankingFlowData } from '@/state/shared/banks/flowData';
-import { runExchange, successRedirect } from '../linkActions';
+import { leaveLink, restartTransactions, runExchange, successRedirect } from '../linkActions';
 
 export type LinkOrigin = Pick<OpenBankingFlowData, 'flow' | 'initialUrl'>;
 
@@ -36,14 +33,12 @@ export const useBankLinkFlow = () => {
     void Promise.all([readRefreshFlow(), readInitialUrl()]).then(([flow, initialUrl]) =>
       setOrigin({ flow, initialUrl }),
     );
-    void dispatch(runExchange());
+    // After an outage, the first stage may be done.
+    void dispatch(authComplete ? restartTransactions() : runExchange());
   });
   useEffect(() => {
     start();
-    return () => {
-      dispatch(cleanPlaidData());
-      LocalStorage.removeItem('OBflow').catch(reportUnexpected);
-    };
+    return () => void dispatch(leaveLink());
   }, [dispatch]);
 
   useEffect(() => {
