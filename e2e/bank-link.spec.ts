@@ -43,6 +43,12 @@ test('a link survives the bank’s redirect and a reload', async ({ page, ask, s
   await button(page, 'Continue').click();
   await pollUntil(page, ask, isBack(page));
   expect((await sandbox.renter(RENTER)).banks).toMatchObject([{ bank: 'northgate' }]);
+
+  // A phone that restores its tabs opens the return page again.
+  await page.goto('/bank-auth?oauth_state_id=used');
+  await button(page, 'Continue').click();
+  await expect(page).toHaveURL('/account/banks');
+  await expect(page.getByText('Northgate Bank')).toBeVisible();
 });
 
 for (const status of [401, 503]) {
@@ -99,6 +105,20 @@ test.describe('when the bank says no', () => {
     await expect(button(page, 'Retry connection')).toBeHidden();
     await button(page, 'Start again').click();
     await expect(page).toHaveURL(START);
+  });
+
+  test('a link that fails leaves a newer one alone', async ({ page, context, ask }) => {
+    await link(page, 'Northgate Bank');
+    const newer = await context.newPage();
+    await newer.goto('/account/banks');
+    await button(newer, 'Add bank account').click();
+    await allowBank(newer, 'Northgate Bank');
+    await button(page, 'Authorise').click();
+    await button(page, 'Continue').click();
+    await expect(page.getByText('Your bank isn’t connected')).toBeVisible();
+    await button(newer, 'Authorise').click();
+    await button(newer, 'Continue').click();
+    await pollUntil(newer, ask, async () => new URL(newer.url()).pathname === '/account/banks');
   });
 
   test('declining on the bank’s site leads back to the start', async ({ page }) => {

@@ -17,8 +17,7 @@ import { connecting, oauthReturn as texts } from '../linkTexts';
 import { LaunchLink } from '../shared/LaunchLink';
 import { BANK_CONNECTING_PATH, pendingLink, savePlaidToken } from '../shared/handOff';
 import type { PendingLink } from '../shared/handOff';
-
-const forgetLink = () => void pendingLink.clear().catch(reportUnexpected);
+import { BANK_LIST_PATH } from '../shared/paths';
 
 /** Where a bank's OAuth redirect returns. That reloads the web app, so the link resumes from what the device kept. */
 export default function OpenBankingOAuth() {
@@ -35,8 +34,9 @@ export default function OpenBankingOAuth() {
       return;
     }
     const link = bankLink.oauthStateIdOf(search) ? await pendingLink.read().catch(reportUnexpected) : undefined;
-    setResumed(link);
-    setFailed(!link);
+    if (link) setResumed(link);
+    // It was completed here before, or begun in another browser. The list tells which.
+    else dispatch(replace(BANK_LIST_PATH));
   };
 
   if (hasFailed) {
@@ -59,13 +59,11 @@ export default function OpenBankingOAuth() {
           linkToken={resumed.linkToken}
           receivedRedirectUri={webAppUrl + pathname + search}
           onSuccess={(publicToken) => {
-            forgetLink();
+            pendingLink.clear().catch(reportUnexpected);
             dispatch(savePlaidToken(publicToken, resumed.handOff, true));
           }}
-          onExit={() => {
-            forgetLink();
-            setFailed(true);
-          }}
+          // The link stays: it may be a newer one, whose bank hasn't sent the renter back yet.
+          onExit={() => setFailed(true)}
         />
       )}
     </Page>
