@@ -23,6 +23,8 @@ export type Order = {
   paid: string;
   declined: string;
   left: string;
+  /** Sent once the order is paid. */
+  receipt?: Omit<Mail, 'at'>;
 };
 
 /** An identity check at the vendor's page; `back` is the return URL. */
@@ -149,6 +151,12 @@ export class World {
     const made: Order = { ...order, id: newId(), state: 'open' };
     this.orders.push(made);
     return { ...made, url: `/sandbox/checkout/${made.id}` };
+  }
+
+  /** Records how a payment has ended. The order is then carried out, whether or not the renter comes back to the app. */
+  settle(order: Order, state: Order['state']) {
+    order.state = state;
+    if (state === 'paid' && order.receipt) this.mail(order.receipt);
   }
 
   /** Creates an identity check and returns its hosted URL. The outcome is recorded in `checks`. */

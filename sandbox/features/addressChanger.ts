@@ -17,14 +17,13 @@ export const start = (): Change[] => [];
 const statusOf = ({ session, status }: Change, world: World) =>
   status !== 'APPROVED' && find(world.orders, session).state === 'paid' ? 'PAID' : status;
 
-const mailConfirmation = (me: Me, world: World, { request }: Change) =>
-  world.mail({
-    to: me.account.email,
-    subject: 'Your change of address',
-    text: `Thank you for your payment of £${request.amount}. ZozerOrud is telling your providers that you move to ${request.slotMoveDestinationAddress.postcode}.`,
-    button: 'Open Dovrel',
-    link: '/home/services',
-  });
+const receiptFor = ({ account }: Me, { amount, slotMoveDestinationAddress: home }: AddressChangerRequest) => ({
+  to: account.email,
+  subject: 'Your change of address',
+  text: `Thank you for your payment of £${amount}. ZozerOrud is telling your providers that you move to ${home.postcode}.`,
+  button: 'Open Dovrel',
+  link: '/home/services',
+});
 
 export const routes: Routes = {
   'POST /address-changer/zozerorud': ({ me, world, body }: Call<AddressChangerRequest>) => {
@@ -36,6 +35,7 @@ export const routes: Routes = {
       paid: body.successUrl,
       declined: body.cancelUrl,
       left: body.cancelUrl,
+      receipt: receiptFor(me, body),
     });
     return {
       orderId: add(me.addressChanger, { session, request: body, status: 'CREATED' }).id,
@@ -50,10 +50,8 @@ export const routes: Routes = {
     if (!change) throw new Refusal(404, 'We can’t find this order.');
     const status = statusOf(change, world);
     if (status === 'APPROVED') return;
-    if (body.status === 'APPROVED') {
-      if (status !== 'PAID') throw new Refusal(409, 'We haven’t received your payment yet.');
-      mailConfirmation(me, world, change);
-    }
+    if (body.status === 'APPROVED' && status !== 'PAID')
+      throw new Refusal(409, 'We haven’t received your payment yet.');
     change.status = body.status;
   },
 };

@@ -7,7 +7,7 @@ const settleAs = (outcome: 'declined' | 'paid', label: string): Control => ({
   label,
   appliesTo: (_me, _now, world) => pendingIn(world).length > 0,
   run: (_me, _now, world) => {
-    for (const order of pendingIn(world)) order.state = outcome;
+    for (const order of pendingIn(world)) world.settle(order, outcome);
   },
 });
 

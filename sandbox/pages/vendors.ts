@@ -17,8 +17,9 @@ export const checkout: Page = async (context) => {
     const state = (await readForm(context)).get('state');
     if (state !== 'paid' && state !== 'pending' && state !== 'declined' && state !== 'left') return notFound();
     // A second tap on "Pay" redirects like the first without charging again.
-    if (order.state !== 'paid' && order.state !== 'pending') order.state = state;
-    return goTo(order[order.state === 'pending' ? 'paid' : order.state]);
+    const isPaid = order.state === 'paid' || order.state === 'pending';
+    if (!isPaid) context.world.settle(order, state);
+    return goTo(order[isPaid || state === 'pending' ? 'paid' : state]);
   }
   return page(
     'Checkout',

@@ -5,7 +5,7 @@ import { fakeBackEnd, settle } from '@/core/testing/backEnd';
 import { restoreSlotMove } from '@/state/services';
 import { inStore } from '@/ui/testing/inStore';
 import { respond } from '@/ui/testing/respond';
-import { approveOrder, requestGetOrderStatus, requestSaveSlothData } from './order';
+import { approveOrder, requestGetOrderStatus, requestSaveSlothData, resumePaidOrder, startRequest } from './order';
 import * as steps from './steps';
 
 const home = { houseNumber: '4', street: 'Mill Lane', town: 'Leeds', countryCode: 'GB' };
@@ -102,6 +102,38 @@ test('an order is approved though the renter has gone back to a step before it w
   expect((await respond(calls, '/address-changer/order', {})).body).toEqual({ orderId: 'earlier', status: 'APPROVED' });
   await work;
   expect(getState().services.slotMoveServices).toEqual([]);
+});
+
+test.each([
+  ['PAID', 200, '/address-changer/payment-processing', 'earlier'],
+  ['CREATED', 200, '/address-changer', null],
+  ['unknown', 404, '/address-changer', null],
+])('with an earlier order that is %s (%p), "Get setup" leads to %s', async (status, code, path, orderId) => {
+  const { dispatch, getState, calls } = await setUp();
+  dispatch(push('/address-changer'));
+  const work = dispatch(startRequest());
+  await respond(calls, '/address-changer/order/status', { status }, code);
+  await work;
+  expect([getState().router.location.pathname, await storedOrderId()]).toEqual([path, orderId]);
+});
+
+test.each([
+  ['PAID', '/address-changer/payment-processing'],
+  ['CREATED', '/address-changer'],
+])('the landing page leaves an order that is %s as it is, and opens %s', async (status, path) => {
+  const { dispatch, getState, calls } = await setUp();
+  dispatch(push('/address-changer'));
+  const work = dispatch(resumePaidOrder());
+  await respond(calls, '/address-changer/order/status', { status });
+  await work;
+  expect([getState().router.location.pathname, await storedOrderId(), calls]).toEqual([path, 'earlier', []]);
+});
+
+test('an approved order, whose id stays, doesn’t stop the next one', async () => {
+  const { dispatch, calls } = await setUp();
+  await LocalStorage.removeItem('ADDRESS_CHANGER_REQUEST_DATA');
+  await dispatch(startRequest());
+  expect([await storedOrderId(), calls]).toEqual([null, []]);
 });
 
 test('a page that Back restores with its store forgets at once a move that was paid for meanwhile', async () => {

@@ -1,4 +1,4 @@
-import { reportUnexpected } from '@/core/api/failures';
+import { reportUnexpected, statusOf } from '@/core/api/failures';
 import { load, send } from '@/core/api/requests';
 import { replace } from '@/core/navigation/actions';
 import { navigationCount } from '@/core/navigation/router';
@@ -11,8 +11,10 @@ import { LANDING_PATH, paymentSuccessUrl } from './paths';
 import { requirePrice } from './price';
 import { toRequest } from './request';
 import type { CompleteMove } from './request';
+import { resetSlotMoveRequest } from './steps';
 
 const ORDER_STATUS_SUCCESS = new Set(['APPROVED', 'PAID', 'TRANSFERRED']);
+const UNKNOWN = 'UNKNOWN';
 
 export const paymentAction = (sessionId: string) =>
   openCheckout(checkoutUrl(sessionId), '/address-changer/redirect-to-payment/:token');
@@ -59,6 +61,13 @@ export const approveOrder = (): AsyncAction => async (dispatch) => {
   if (navigationCount() === visit) dispatch(replace('/address-changer/payment-success', { isApproved: true }));
 };
 
+/** An order that the back end no longer knows must not block the next one for good. */
+const readStatus = (orderId: string) =>
+  api.getOrderStatus(orderId).catch((failure: unknown) => {
+    if (statusOf(failure) === 404) return { status: UNKNOWN };
+    throw failure;
+  });
+
 /** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */
 export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch) => {
   const visit = navigationCount();
@@ -66,7 +75,8 @@ export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch
   if (!orderId) return false;
   // Back can restore a page from before the order was approved, with its store.
   if (!(await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA'))) dispatch(clearSlotMove());
-  const { status } = await dispatch(load(orderStatus, api.getOrderStatus, orderId));
+  const { status } = await dispatch(load(orderStatus, readStatus, orderId));
+  if (status === UNKNOWN) return false;
   if (!ORDER_STATUS_SUCCESS.has(status)) {
     dispatch(send(orderUpdate, api.updateOrderStatus, { orderId, status: 'FAILED' })).catch(reportUnexpected);
     return false;
@@ -74,5 +84,29 @@ export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch
   if (navigationCount() === visit) dispatch(replace(paymentSuccessUrl));
   // The renter has gone back to a step.
   else await dispatch(approve(orderId));
+  return true;
+};
+
+/**
+ * For the landing page: goes on with an order that has been paid for, since the way back from its checkout may never have
+ * loaded. Any other stays until the renter begins anew: it may just be being paid in another tab.
+ */
+export const resumePaidOrder = (): AsyncAction => async (dispatch) => {
+  const visit = navigationCount();
+  const [[, orderId], [, request]] = await LocalStorage.multiGet([
+    'ADDRESS_CHANGER_ORDER_ID',
+    'ADDRESS_CHANGER_REQUEST_DATA',
+  ]);
+  // An approved order leaves its id behind, but not its request.
+  if (!orderId || !request) return;
+  const { status } = await dispatch(load(orderStatus, readStatus, orderId));
+  if (ORDER_STATUS_SUCCESS.has(status) && navigationCount() === visit) dispatch(replace(paymentSuccessUrl));
+};
+
+/** Starts a new request, unless the last one has been paid for by now. Resolves to whether it has. */
+export const startRequest = (): AsyncAction<boolean> => async (dispatch) => {
+  const isOpen = await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA');
+  if (isOpen && (await dispatch(requestGetOrderStatus()))) return false;
+  await dispatch(resetSlotMoveRequest());
   return true;
 };

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import header from '@/assets/pictures/address-changer/header.png';
 import { useAsync } from '@/core/api/useAsync';
-import { useLoad } from '@/core/api/useLoad';
+import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { addressChangerTermsAndCondition } from '@/core/links';
 import { backTo, push } from '@/core/navigation/actions';
 import { useAppDispatch } from '@/core/store';
@@ -17,12 +17,12 @@ import { LoadFailure } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { PageFooter } from '@/ui/page/PageFooter';
 import { createStyles } from '@/ui/theme';
+import { resumePaidOrder, startRequest } from '../order';
 import { PriceBand } from '../parts/PriceBand';
 import { ServiceGrid } from '../parts/ServiceGrid';
 import { ServicePicture } from '../parts/ServicePicture';
 import { EXIT_PATH, stepPaths } from '../paths';
 import { loadPrice } from '../price';
-import { resetSlotMoveRequest } from '../steps';
 import { texts as all } from '../texts';
 
 const texts = all.landing;
@@ -42,16 +42,16 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const begin = (): AsyncAction => async (dispatch) => {
-  if (await checkIsDeviceConnected()) dispatch(push(stepPaths.services('create')));
-  else ToastController.showError({ title: texts.offline });
+  if (!(await checkIsDeviceConnected())) ToastController.showError({ title: texts.offline });
+  else if (await dispatch(startRequest())) dispatch(push(stepPaths.services('create')));
 };
 
-/** The landing page. Every visit starts a new request. */
+/** The landing page. "Get setup" starts a new request. */
 export default function AddressChanger() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const price = useAsync(loadPrice);
-  useLoad(resetSlotMoveRequest);
+  const page = joinLoads(useLoad(resumePaidOrder), { ...price, error: price.error ?? '', onRetry: price.execute });
   return (
     <>
       <Page scrollable whiteBackground withPH={false}>
@@ -63,11 +63,7 @@ export default function AddressChanger() {
             </Heading>
             <P>{texts.subtitle}</P>
           </View>
-          {price.error ? (
-            <LoadFailure error={price.error} onRetry={price.execute} />
-          ) : (
-            <PriceBand price={price.value} />
-          )}
+          {page.error ? <LoadFailure error={page.error} onRetry={page.onRetry} /> : <PriceBand price={price.value} />}
           <View style={styles.group}>
             <PrimaryText black>{texts.lead}</PrimaryText>
             <P>{texts.body}</P>
@@ -94,7 +90,11 @@ export default function AddressChanger() {
         </View>
       </Page>
       <PageFooter>
-        <Button text={texts.getSetup} disabled={Boolean(price.error)} onPress={() => dispatch(begin())} />
+        <Button
+          text={texts.getSetup}
+          disabled={page.isLoading || Boolean(page.error)}
+          onPress={() => dispatch(begin())}
+        />
       </PageFooter>
     </>
   );
