@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { press } from './steps.ts';
+import { press, signIn } from './steps.ts';
 
 const CHOOSER = '/rent-track/rt-plan-list/HOME/NORMAL/PLUS';
 const PLUS_BILL = '/rent-track/rt-probill/HOME/NORMAL/PLUS';
@@ -66,6 +66,7 @@ test.describe('without a plan', () => {
   test('a pending payment is named wherever a plan is shown or sold, until it is settled', async ({
     page,
     sandbox,
+    otherDevice,
   }) => {
     const warning = page.getByText('If you have paid, please don’t pay again');
     await page.goto(PLUS_BILL);
@@ -73,17 +74,15 @@ test.describe('without a plan', () => {
     await press(page, 'Go to my subscription');
     await expect(warning).toBeVisible();
     await expect(page.getByText('You don’t have a plan yet')).toBeHidden();
-    // A second checkout that isn't paid, whichever way it is left, says nothing about the first.
     await page.goto(PLUS_BILL);
     await expect(warning).toBeVisible();
-    await checkOut(page, 'Go back without paying');
-    await page.goto(PLUS_BILL);
-    await expect(warning).toBeVisible();
-    await press(page, 'Continue to payment', 'Continue');
-    await expect(page).toHaveURL(/sandbox\/checkout/);
-    await page.goBack();
-    await page.goto('/account/subscription');
-    await expect(warning).toBeVisible();
+
+    // Another browser doesn't know of it.
+    await otherDevice.goto(PLUS_BILL);
+    await signIn(otherDevice, 'new@renter.test');
+    await press(otherDevice, 'Continue to payment', 'Continue');
+    await expect(otherDevice.getByText('Your payment is still being processed')).toBeVisible();
+
     await sandbox.control('new@renter.test', 'checkout.confirm');
     await press(page, 'Check again');
     await expect(page.getByRole('heading', { name: 'Plus' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Me } from './api.ts';
-import { newId } from './api.ts';
+import { newId, Refusal } from './api.ts';
 import type { Statuses } from './features/statuses.ts';
 import { base } from './features/statuses.ts';
 import { people, readyHash } from './people.ts';
@@ -157,6 +157,18 @@ export class World {
   settle(order: Order, state: Order['state']) {
     order.state = state;
     if (state === 'paid' && order.receipt) this.mail(order.receipt);
+  }
+
+  /** Refuses another order while a payment for one of these is being processed. */
+  refuseWhilePending(ids: (string | undefined)[]) {
+    if (this.orders.some(({ id, state }) => state === 'pending' && ids.includes(id)))
+      throw new Refusal(409, 'Your payment is still being processed');
+  }
+
+  /** Closes the checkouts of unpaid orders, so that no two orders for the same thing can be paid. */
+  closeCheckouts(ids: (string | undefined)[]) {
+    this.refuseWhilePending(ids);
+    this.orders = this.orders.filter(({ id, state }) => state === 'paid' || !ids.includes(id));
   }
 
   /** Creates an identity check and returns its hosted URL. The outcome is recorded in `checks`. */

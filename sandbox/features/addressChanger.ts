@@ -14,8 +14,10 @@ type Change = {
 export const start = (): Change[] => [];
 
 /** The payment provider's word counts for more than the app's "FAILED". */
-const statusOf = ({ session, status }: Change, world: World) =>
-  status !== 'APPROVED' && find(world.orders, session).state === 'paid' ? 'PAID' : status;
+const statusOf = ({ session, status }: Change, world: World) => {
+  const order = world.orders.find(({ id }) => id === session);
+  return status !== 'APPROVED' && order?.state === 'paid' ? 'PAID' : status;
+};
 
 const receiptFor = ({ account }: Me, { amount, slotMoveDestinationAddress: home }: AddressChangerRequest) => ({
   to: account.email,
@@ -29,6 +31,7 @@ export const routes: Routes = {
   'POST /address-changer/zozerorud': ({ me, world, body }: Call<AddressChangerRequest>) => {
     if (body.amount !== ADDRESS_CHANGER_PRICE) throw new Refusal(400, 'The price of the address changer has changed.');
     if (body.slotMoveServices.length === 0) throw new Refusal(400, 'Choose at least one service.');
+    world.closeCheckouts(me.addressChanger.map((change) => change.session));
     const { id: session } = world.checkout({
       title: 'Address changer',
       amount: Math.round(body.amount * 100),

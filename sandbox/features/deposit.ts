@@ -113,11 +113,9 @@ export const status = (
 
 /** Refuses to act on an agreement that is over, paid or being paid, and expires its last checkout. */
 const closeCheckout = (agreement: Agreement, world: World) => {
-  const state = orderOf(agreement, world)?.state;
-  if (state === 'paid') throw new Refusal(409, 'This deposit has already been paid');
-  if (state === 'pending') throw new Refusal(409, 'Your payment is still being processed');
+  if (isPaid(agreement, world)) throw new Refusal(409, 'This deposit has already been paid');
   if (agreement.outcome) throw new Refusal(409, 'You have declined this invite');
-  world.orders = world.orders.filter(({ id }) => id !== agreement.order);
+  world.closeCheckouts([agreement.order]);
 };
 
 const openCheckout = (agreement: Agreement, now: Date, world: World, urls: Pick<Order, 'paid' | 'left'>) => {
