@@ -83,6 +83,14 @@ test.describe('without a plan', () => {
     await press(otherDevice, 'Continue to payment', 'Continue');
     await expect(otherDevice.getByText('Your payment is still being processed')).toBeVisible();
 
+    // Standard, which is free, doesn't take the place of the paid plan.
+    await page.goto(CHOOSER);
+    await expect(warning).toBeVisible();
+    await page.getByTestId('standard-subscription').click();
+    await press(page, 'Choose Standard', 'Continue with Standard');
+    await expect(page).toHaveURL(/success-screen\/STD/);
+    await page.goto('/account/subscription');
+    await expect(warning).toBeVisible();
     await sandbox.control('new@renter.test', 'checkout.confirm');
     await press(page, 'Check again');
     await expect(page.getByRole('heading', { name: 'Plus' })).toBeVisible();

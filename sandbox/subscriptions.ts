@@ -65,7 +65,13 @@ export const productsFor = (me: Me, type = 'NORMAL') =>
   });
 
 const isPaid = (world: World, order: string) => world.orders.some(({ id, state }) => id === order && state === 'paid');
-const paidPurchases = (me: Me, world: World) => me.plans.purchases.filter(({ order }) => isPaid(world, order));
+
+/** Standard doesn't count beside a paid plan: it may have been taken while that plan's payment was pending. */
+const paidPurchases = (me: Me, world: World) => {
+  const placed = me.plans.purchases.filter(({ order }) => isPaid(world, order));
+  const paid = placed.filter(({ amount }) => amount > 0);
+  return paid.length > 0 ? paid : placed;
+};
 
 /** Whether the renter has ever bought a paid plan. */
 export const hasPaid = (me: Me, world: World) => paidPurchases(me, world).some(({ amount }) => amount > 0);

@@ -45,7 +45,7 @@ export const loadBill = (): AsyncAction => async (dispatch) => {
 
 export const loadChooser = (): AsyncAction<unknown> => (dispatch) =>
   Promise.all([
-    dispatch(loadOffers()),
+    dispatch(loadBill()),
     readSuppressFree().then((isSuppressed) => dispatch(getFirebaseSubscriptionData(isSuppressed))),
     // The account only decides on the flash offer's banner.
     dispatch(getUserDataDGApi()).catch(reportUnexpected),

@@ -21,6 +21,7 @@ import { openArticle } from '@/ui/web/openArticle';
 import { logPlanList, logPlanSelected } from '../events';
 import { ChooseButton } from '../parts/ChooseButton';
 import { Notice } from '../parts/Notice';
+import { PendingOrder } from '../parts/PendingOrder';
 import { PlanCard } from '../parts/PlanCard';
 import { PlanOptions } from '../parts/PlanOptions';
 import { useOffers } from '../parts/useOffers';
@@ -98,6 +99,7 @@ export const RentTrackingList = ({ hwPage, startNav = 'HOME', flowType = 'NORMAL
                 </Heading>
                 {config?.subTitle ? <P>{config.subTitle}</P> : null}
               </View>
+              <PendingOrder onSettled={page.onRetry} />
               <FlashOffer />
               {offers.length > 1 && <PlanOptions offers={offers} selected={product.code} onSelect={select} />}
               <PlanCard product={product} points={contentFor(product).points} />
