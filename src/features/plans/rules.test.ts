@@ -43,6 +43,7 @@ test.each([
   [on({ name: 'PREM', renewalDate: LATER, trialEndsAt: SOON }), 'trialEnds', SOON],
   [on({ name: 'PREM', renewalDate: LATER, subscriptionExpiringAt: SOON }), 'ends', undefined],
   [freePlus, 'ends', undefined],
+  [on({ name: 'PREM', isExistingUser: true, endingAt: SOON }), 'ends', undefined],
 ])('%j: next it %s, and a cancellation would end it on %s', (detail, kind, end) => {
   expect([nextDateOf(detail)?.kind, endIfCancelled(detail)]).toEqual([kind, end]);
 });

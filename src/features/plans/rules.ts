@@ -25,10 +25,13 @@ export const plansOnOffer = (products: SubscriptionProduct[], detail: Detail, is
     .filter(({ code, prices }) => (code === 'STD' ? !isFreeSuppressed : prices.length > 0));
 };
 
-export const isFreePlus = (detail: Detail) => {
-  const { name, isExistingUser, endingAt } = detail?.subscription ?? {};
-  return Boolean(name === 'PLUS' && isExistingUser && endingAt);
+/** A plan that is free until it ends, as partners give it to their customers. */
+export const isGift = (detail: Detail) => {
+  const { isExistingUser, endingAt } = detail?.subscription ?? {};
+  return Boolean(isExistingUser && endingAt);
 };
+
+const isFreePlus = (detail: Detail) => detail?.subscription?.name === 'PLUS' && isGift(detail);
 
 /** The product that the billing page may sell: a paid plan on offer, or the renewal of a free Plus. */
 export const payablePlan = (products: SubscriptionProduct[], detail: Detail, planCode: string) =>
@@ -51,7 +54,7 @@ export const termsOf = ({ rentTrackV3 }: RootState, { code }: Offer, { frequency
 /** What happens next to the renter's plan, and when. */
 export const nextDateOf = (detail: Detail) => {
   const { name, subscriptionExpiringAt, endingAt, trialEndsAt, renewalDate } = detail?.subscription ?? {};
-  const end = subscriptionExpiringAt || (isFreePlus(detail) && endingAt);
+  const end = subscriptionExpiringAt || (isGift(detail) && endingAt);
   if (name === 'STD') return undefined;
   if (end) return { kind: 'ends', date: end } as const;
   if (trialEndsAt && !checkDateExpire(trialEndsAt)) return { kind: 'trialEnds', date: trialEndsAt } as const;

@@ -5,7 +5,7 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { describeCard, formatDay, isFreePlus, nextDateOf } from '../rules';
+import { describeCard, formatDay, isGift, nextDateOf } from '../rules';
 import { frequencies, plan, subscription as texts } from '../texts';
 import { Notice } from './Notice';
 import { PlanFrame } from './PlanFrame';
@@ -22,7 +22,7 @@ export const CurrentPlan = ({ detail, onResume }: Props) => {
   if (!subscription) return <Notice picture={start} title={texts.noPlan} text={texts.noPlanText} />;
 
   const { name, frequency, startedAt, subscriptionExpiringAt: cancelledFrom } = subscription;
-  const isFree = name === 'STD' || isFreePlus(detail);
+  const isFree = name === 'STD' || isGift(detail);
   const next = nextDateOf(detail);
   const billing = isFree ? plan.free : frequency && frequencies[frequency].billed;
   return (
