@@ -100,6 +100,25 @@ test('a phone pays in its web view, and the return logs the stored order once', 
   expect(await LocalStorage.getItem('SUBSCRIPTION_ORDER_ID')).toBeNull();
 });
 
+test('the return from a paid checkout asks for its own order, though another plan’s was opened later', async () => {
+  const { dispatch, calls, pathname } = setUp();
+  for (const [code, subscriptionOrderId] of [
+    ['PLUS', 'o1'],
+    ['PREM', 'o2'],
+  ]) {
+    const work = dispatch(checkout.postSubscription('NORMAL', code, code, 'month', 'MONTHLY'));
+    await respond(calls, '/subscription/v2', { ...due, subscriptionOrderId });
+    await work;
+  }
+  const purchase = { flowType: 'NORMAL', subscriptionCode: 'PLUS', frequency: 'MONTHLY' };
+  const outcome = dispatch(checkout.requestUpdateStatus(purchase, new AbortController().signal));
+  await respond(calls, '/subscription/products', []);
+  await respond(calls, '/subscription/order/o1', { status: 'completed' });
+  await outcome;
+  expect(pathname()).toBe('/rent-track/success-screen/PLUS/NOT_STARTED');
+  expect(await dispatch(checkPendingOrder())).toBe(false);
+});
+
 describe('an order for the year, left while it is slow, and then one for the month', () => {
   const year = { id: 'year', frequency: 'ANUALLY', price: 49.99 } as const;
   const payAgain = (times = 1) => {

@@ -13,11 +13,7 @@ import { openCheckout } from '@/features/checkout/shared/openCheckout';
 import { cardChange, orderStatus, setOrderPending, subscriptionOrder, subscriptionUpgrade } from '@/state/rentTrackV3';
 import { getSubscriptionListApi } from '@/state/shared/plans/actions';
 import * as api from '@/state/shared/plans/api';
-import {
-  PAYMENT_STATUS,
-  SUBSCRIPTION_ORDER_ID,
-  UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID,
-} from '@/state/shared/plans/constants';
+import { PAYMENT_STATUS, UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID } from '@/state/shared/plans/constants';
 import type { FlowType } from '@/state/shared/plans/constants';
 import * as paths from '@/state/shared/plans/paths';
 import { currentPlan } from '@/state/shared/plans/selectors';
@@ -29,7 +25,7 @@ import type {
   SubscriptionPrice,
 } from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
-import { forgetOrders, progressOf, rememberOrder, settleOrders } from './pendingOrder';
+import { forgetOrders, lastOrderFor, progressOf, rememberOrder, settleOrders } from './pendingOrder';
 import { describeCard } from './rules';
 import { bill as texts } from './texts';
 
@@ -189,9 +185,7 @@ export const updateSubscriptionDetail = (): AsyncAction => async (dispatch) => {
 export type Outcome = 'done' | 'failed' | 'unconfirmed';
 
 type Wait = {
-  key: typeof SUBSCRIPTION_ORDER_ID | typeof UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID;
-  /** Defaults to the stored one. */
-  id?: string;
+  findId: () => Promise<string | null | undefined>;
   request: (id: string) => Promise<OrderStatus>;
   /** Gets the status in upper case. */
   isComplete: (status: string) => boolean;
@@ -204,9 +198,9 @@ type Wait = {
 const hasFailed = (order: OrderStatus) => progressOf(order) === PAYMENT_STATUS.failed;
 
 const waitFor =
-  ({ key, id: givenId, request, isComplete, onComplete, forget, signal }: Wait): AsyncAction<Outcome> =>
+  ({ findId, request, isComplete, onComplete, forget, signal }: Wait): AsyncAction<Outcome> =>
   async (dispatch) => {
-    const id = givenId || (await LocalStorage.getItem(key).catch(reportUnexpected));
+    const id = await findId().catch(reportUnexpected);
     if (!id) {
       dispatch(replace('/account/subscription'));
       return 'done';
@@ -231,8 +225,7 @@ export const requestUpdateStatus =
     await dispatch(getSubscriptionListApi(purchase.flowType, true)).catch(reportUnexpected);
     return dispatch(
       waitFor({
-        key: SUBSCRIPTION_ORDER_ID,
-        id: purchase.subscriptionOrderId,
+        findId: async () => purchase.subscriptionOrderId || (await lastOrderFor(purchase.subscriptionCode))?.id,
         request: api.updateOrderStatusAPI,
         isComplete: (status) => status === PAYMENT_STATUS.completed,
         onComplete: (id, order) =>
@@ -246,7 +239,7 @@ export const requestUpdateStatus =
 /** Polls a change of card in the same way. It is no purchase, so nothing is logged. */
 export const requestUpdateStatusUpdatePaymentDetails = (purchase: Purchase, signal: AbortSignal) =>
   waitFor({
-    key: UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID,
+    findId: () => LocalStorage.getItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID),
     request: api.getStatusUpdateSubscriptionDetailAPI,
     isComplete: Boolean,
     onComplete: () => replace(successPath(purchase)),

@@ -28,21 +28,19 @@ export const rememberOrder = async (order: OpenOrder) => {
   await LocalStorage.setItem(SUBSCRIPTION_ORDER_ID, order.id);
 };
 
+/** The last order for a plan. Another plan's checkout may have been opened since, in another tab. */
+export const lastOrderFor = async (plan: string) => (await readOrders()).findLast(({ code }) => !code || code === plan);
+
 export const forgetOrders = () => LocalStorage.multiRemove([OPEN_ORDERS, SUBSCRIPTION_ORDER_ID]);
 
 /**
- * Forgets the orders that have failed or completed, and returns whether any is left. A checkout that was left by the
- * browser's Back stays open for good, so a completed order also settles the earlier ones and those for its own plan.
+ * Forgets the orders that have failed, or all once one has completed, and returns whether any is left. A checkout that
+ * was left by the browser's Back, or with its tab, stays open for good.
  */
 export const settleOrders = async (progress: Record<string, string>) => {
   const orders = await readOrders();
-  const open = orders.filter(
-    ({ id, code }, index) =>
-      progress[id] !== PAYMENT_STATUS.failed &&
-      !orders.some(
-        (other, place) => progress[other.id] === PAYMENT_STATUS.completed && (place >= index || other.code === code),
-      ),
-  );
+  const hasBought = orders.some(({ id }) => progress[id] === PAYMENT_STATUS.completed);
+  const open = orders.filter(({ id }) => !hasBought && progress[id] !== PAYMENT_STATUS.failed);
   if (open.length < orders.length) await writeRecord(OPEN_ORDERS, open).catch(reportUnexpected);
   if (open.at(-1) !== orders.at(-1)) await LocalStorage.removeItem(SUBSCRIPTION_ORDER_ID).catch(reportUnexpected);
   return open.length > 0;
