@@ -36,7 +36,7 @@ const cases: [SectionName, Partial<PassportStatuses>, string][] = [
     { rightToRentVerificationStatus: 'IN_PROGRESS', rightToRentPendingRequests: [request] },
     '/right-to-rent/allow-access',
   ],
-  ['rightToRent', { rightToRentVerificationStatus: 'IN_PROGRESS' }, '/right-to-rent/introduction'],
+  ['rightToRent', { rightToRentVerificationStatus: 'IN_PROGRESS' }, '/right-to-rent/choose-id-verification'],
   ['rightToRent', { rightToRentVerificationStatus: 'NO' }, '/right-to-rent/overview'],
 ];
 

@@ -49,5 +49,6 @@ type RightToRent = Pick<PassportStatuses, 'rightToRentPendingRequests' | 'rightT
 export const rightToRentRoute = ({ rightToRentVerificationStatus: status, ...record }: RightToRent) => {
   if (status === 'NOT_STARTED') return '/education/right-to-rent';
   if (record.rightToRentPendingRequests.length > 0) return '/right-to-rent/allow-access';
-  return status === 'IN_PROGRESS' ? '/right-to-rent/introduction' : '/right-to-rent/overview';
+  // It offers a photo ID that has passed though the way back was lost, and leads on if there is none.
+  return status === 'IN_PROGRESS' ? '/right-to-rent/choose-id-verification' : '/right-to-rent/overview';
 };
