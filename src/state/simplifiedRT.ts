@@ -179,7 +179,6 @@ export const simplifiedRT = createReducer(initialState, (on) => {
   });
   addRequestCases(on, trackerSettings, {
     flag: 'isLoadingTrackingData',
-    request: { trackerHistoryData: {} },
     success: (trackerSettingsData, { settingsData }) => ({
       trackerSettingsData,
       settingsData: settingsData.id === trackerSettingsData[0]?.id ? settingsData : {},
