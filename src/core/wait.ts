@@ -1,3 +1,6 @@
+/** A slow second tap comes within this time, and is meant for what was there before. */
+export const SLOW_TAP_MS = 600;
+
 export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, milliseconds);

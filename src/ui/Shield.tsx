@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SLOW_TAP_MS } from '@/core/wait';
 
 /** Covers what has just appeared: for a moment, taps were probably meant for what was there before. */
 export const Shield = ({ duration = 300 }: { duration?: number }) => {
@@ -13,7 +14,7 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
 };
 
 /** For what pays, consents, sends or deletes: not even a slow second tap may reach it. */
-export const LongShield = () => <Shield duration={600} />;
+export const LongShield = () => <Shield duration={SLOW_TAP_MS} />;
 
 /**
  * A `LongShield` that goes up after each change of `value`: the number of a list's rows, which the renter answers or

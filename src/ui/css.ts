@@ -6,5 +6,3 @@ export const css = (style: object) => style as ViewStyle;
 /** The effective duration of a CSS animation, in milliseconds. */
 export const timeOf = (duration: number) =>
   window.matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : duration;
-
-export const hasTouchScreen = () => window.matchMedia('(pointer: coarse)').matches;

@@ -2,8 +2,10 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { unsetToken } from '@/core/api/http';
 import { currentPage, history } from '@/core/navigation/history';
+import { matchPath } from '@/core/navigation/match';
 import { UserSnap } from '@/core/services/userSnap';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { refereePaths } from '@/features/references/refereePaths';
 import { listenToOtherTabs, restartApp } from '@/platform/otherTabs';
 import { isWeb } from '@/platform/os';
 import { setIsUserSnapInitialized } from '@/state/app';
@@ -12,8 +14,8 @@ import { USER_GROUPS } from '@/state/shared/session/profile';
 
 const pause = 60_000;
 
-/** Needs no session, and the tab brings back what was filled in, but only at this path. */
-const refereesForm = /^\/references\/(employer|landlord)-submit\//;
+/** A referee's form needs no session, and the tab brings back what was filled in, but only at this path. */
+const isRefereesForm = (pathname: string) => refereePaths.some((pattern) => matchPath(pattern, pathname));
 
 /**
  * Checks the stored session at start and whenever the app returns to the foreground: whose it is each time, which only
@@ -34,7 +36,7 @@ export const useSessionCheck = () => {
       if (isReplaced) {
         // Until the new page has loaded, late responses would still write to the storage that the tabs share.
         unsetToken();
-        restartApp(refereesForm.test(history.location.pathname) ? currentPage() : '/auth/login');
+        restartApp(isRefereesForm(history.location.pathname) ? currentPage() : '/auth/login');
       }
       return isReplaced;
     };

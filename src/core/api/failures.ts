@@ -42,6 +42,9 @@ export const statusOf = (failure: unknown): number | undefined => {
   return typeof status === 'number' ? status : undefined;
 };
 
+/** The back end has refused the request, so it has changed nothing. */
+export const isRefusal = (failure: unknown) => (statusOf(failure) ?? 500) < 500;
+
 /** A gateway's statuses: the back end itself may have received the request. */
 export const isGatewayStatus = (status?: number) => status === 502 || status === 504;
 

@@ -1,5 +1,5 @@
 import { navigationCount } from '../navigation/router';
-import { isSilent, reportUnexpected, statusOf } from './failures';
+import { isRefusal, isSilent, reportUnexpected, statusOf } from './failures';
 import { wasReadAfter } from './http';
 import { perRenter } from './perRenter';
 import { countWrite } from './sentWork';
@@ -33,9 +33,7 @@ const attempt = async <Result, Before>(name: string, { send, before, check, show
   try {
     result ||= await send(earlier);
   } catch (failure) {
-    const status = statusOf(failure);
-    const isRefused = (status ?? 500) < 500;
-    if ((isSilent(failure) && status) || (isRefused && !doubt)) throw failure;
+    if ((isSilent(failure) && statusOf(failure)) || (isRefusal(failure) && !doubt)) throw failure;
     open.set(name, { before: earlier, page: navigationCount() });
     // The session has ended before the response came.
     if (isSilent(failure)) throw failure;

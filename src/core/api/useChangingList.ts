@@ -3,10 +3,7 @@ import { isSilent } from './failures';
 import { useLoad } from './useLoad';
 import { useAppDispatch } from '../store';
 import type { AsyncAction } from '../store';
-import { wait } from '../wait';
-
-/** The next entry may have moved up under the finger, and a tap may still be meant for the one before. */
-const TAP_GUARD_MS = 600;
+import { SLOW_TAP_MS, wait } from '../wait';
 
 /**
  * `useLoad` for a list whose entries the renter changes. `change` runs an action and reloads, also after a failure; the
@@ -30,9 +27,10 @@ export const useChangingList = (action: () => AsyncAction<unknown>) => {
       if (!isSilent(failure)) await page.onRetry();
       throw failure;
     };
+    // Afterwards the next entry may have moved up under the finger.
     return dispatch(changeEntry(id))
       .then(page.onRetry, reloadAndFail)
-      .finally(() => void wait(TAP_GUARD_MS).then(release));
+      .finally(() => void wait(SLOW_TAP_MS).then(release));
   };
   return { load: { ...page, isKnown: busyId !== undefined }, busyId, change };
 };

@@ -1,4 +1,4 @@
-import { failureWith, isSilent, isUnanswered, statusOf } from '@/core/api/failures';
+import { failureWith, isRefusal, isSilent, isUnanswered, statusOf } from '@/core/api/failures';
 import { currentSession, delUnwatched, detachSession, get } from '@/core/api/http';
 import { errors } from '@/core/texts/errors';
 import { readLoginData } from '@/state/shared/session/loginData';
@@ -14,8 +14,6 @@ const ACCOUNT = '/renter/user/account';
 const doubtful = new WeakSet<object>();
 
 const hasExpired = async () => !(Number((await readLoginData())?.expires) > Date.now() / 1000);
-
-const isRefusal = (failure: unknown) => (statusOf(failure) ?? 500) < 500;
 
 /**
  * Deletes the account. Its session goes with it, so after an attempt that was neither accepted nor refused, and only then,

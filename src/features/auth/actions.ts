@@ -2,6 +2,7 @@ import { errorHandler, submitFormHandler } from '@/core/api/errorHandler';
 import {
   extractError,
   fieldErrorsOf,
+  isRefusal,
   isSilent,
   isUnanswered,
   markFailureShown,
@@ -34,8 +35,8 @@ import { signUpForm } from './parts/signUpForm';
 import { formatUserData } from './rules';
 import { alreadyVerified, emailVerifying, resetPassword as resetTexts } from './texts';
 
-/** Whether the back end rejected the request, so that retrying is pointless. */
-const isRefused = (failure: unknown) => failure instanceof SignInRefusal || (statusOf(failure) ?? 500) < 500;
+/** A sign-in can be refused with the status 200, too. */
+const isRefused = (failure: unknown) => failure instanceof SignInRefusal || isRefusal(failure);
 
 const offerCodeRefusals: readonly (number | undefined)[] = [400, 403, 404];
 

@@ -1,11 +1,12 @@
 import type { FeatureRoute } from '@/core/navigation/match';
 import { screensOf } from '@/core/navigation/screensOf';
+import { refereePaths } from './refereePaths';
 
 const screen = screensOf(() => import('./publicScreens'));
 
 export const referees: FeatureRoute[] = [
   {
-    path: ['/references/employer-submit/:token/*', '/references/landlord-submit/:token/*'],
+    path: refereePaths,
     screen: screen('RefereeNavigator'),
     routes: [
       { path: '/references/employer-submit/:token', screen: screen('RefereeSubmit') },

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
-import { hasTouchScreen } from '@/ui/css';
+import { hasTouch } from '@/platform/os';
 import { elementOf } from '@/ui/element';
 
 /**
@@ -60,6 +60,6 @@ export const useFieldElement = (field: RefObject<HostInstance | null>, name?: st
 };
 
 // Keep the focus with a hardware keyboard; on touch screens let the keyboard close.
-export const onEnter = () => ({ blurOnSubmit: hasTouchScreen() ? undefined : false });
+export const onEnter = () => ({ blurOnSubmit: hasTouch ? undefined : false });
 
 export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };

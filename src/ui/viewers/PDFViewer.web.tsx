@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { errors } from '@/core/texts/errors';
-import { hasTouchScreen } from '@/ui/css';
+import { hasTouch } from '@/platform/os';
 import { useDocumentTitle } from '@/ui/documentTitle';
 import { Loadable } from '@/ui/loading/Loadable';
 import { DocumentLink } from './DocumentLink';
@@ -44,7 +44,7 @@ const Frame = ({ url, title, onShown }: PDFViewerProps) => {
       {/* oxlint-disable-next-line react/iframe-missing-sandbox */}
       <iframe src={blobUrl} title={title} onLoad={onShown} style={fill} />
       {/* Safari on iOS may render only the first page. */}
-      {hasTouchScreen() && <DocumentLink isBar url={url} title={title} />}
+      {hasTouch && <DocumentLink isBar url={url} title={title} />}
     </Loadable>
   );
 };

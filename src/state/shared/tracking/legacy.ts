@@ -1,4 +1,4 @@
-import { isSilent, reportUnexpected, statusOf } from '@/core/api/failures';
+import { isRefusal, isSilent, reportUnexpected } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { load, send } from '@/core/api/requests';
 import { addMonths, formatDate, today, YYYY_MM_DD } from '@/core/dates';
@@ -55,8 +55,7 @@ const create = async (values: api.NewTracking) => {
     await api.createTrackingSettings(values);
   } catch (failure) {
     // A rent is refused when it is tracked already: a restart may have followed a lost response.
-    const isRefused = (statusOf(failure) ?? 500) < 500;
-    if (isSilent(failure) || !isRefused || !(await isCreated(values))) throw failure;
+    if (isSilent(failure) || !isRefusal(failure) || !(await isCreated(values))) throw failure;
   }
 };
 
