@@ -27,7 +27,7 @@ export const AppRouter = () => {
   const shortened = useRef('');
   useEffect(() => {
     if (!location.search || location.search === shortened.current) return;
-    captureQuery(location.search).catch(reportUnexpected);
+    void captureQuery(location.search);
     shortened.current = shortenUrl();
   }, [location.search]);
 

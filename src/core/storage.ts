@@ -50,7 +50,7 @@ const storageLifetimes = {
 
   // The last renter's id, so that their data can be cleared when someone else signs in.
   lastRenter: 'device',
-  // Set from links, before sign-in.
+  // Set from links, often before sign-in.
   referralData: 'device',
   primaryIntention: 'device',
   // Has to outlive a first sign-in, but goes with the return path: it may be a page of the previous renter's.

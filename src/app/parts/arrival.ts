@@ -1,5 +1,6 @@
 import type { Location } from 'history';
 import { YYYY_MM_DD, formatDate } from '@/core/dates';
+import { inSequence } from '@/core/inSequence';
 import { history, ownerOf } from '@/core/navigation/history';
 import { maskTokens } from '@/core/navigation/maskTokens';
 import { parseQuery } from '@/core/navigation/query';
@@ -7,8 +8,12 @@ import { redirect } from '@/core/navigation/router';
 import { LocalStorage, readRecord, writeRecord } from '@/core/storage';
 import { OPTIONS } from '@/core/domain/whyJoined';
 
+type Referral = { refKey: string; refType: string };
+
 /** A referral read from a link's query. */
-export type ReferralEntry = { refKey: string; refType: string; saveDate: string };
+export type ReferralEntry = Referral & { saveDate: string };
+
+export const keyOf = ({ refKey, refType }: Referral) => `${refKey}:${refType}`;
 
 /** Maps query parameter names to the back end's referral types. */
 export const referralTypes: Record<string, string> = { refBranch: 'BRANCH' };
@@ -21,13 +26,25 @@ export const readReferrals = async () => {
   return Array.isArray(entries) ? entries.filter(isReferral) : [];
 };
 
-/** Stores the referrals and `primaryIntention` of a query until someone signs in. */
-export const captureQuery = async (search: string) => {
+/** Runs a change of the stored referrals. Each reads them first, so of two at a time one would be lost. */
+export const changeReferrals = inSequence();
+
+let onReferral: (() => void) | undefined;
+
+/** Registers what follows when a link's referral has been stored. Returns an unsubscribe function. */
+export const listenToReferrals = (listener: () => void) => {
+  onReferral = listener;
+  return () => {
+    onReferral = undefined;
+  };
+};
+
+const capture = async (search: string) => {
   const saveDate = formatDate(new Date(), YYYY_MM_DD);
   const query = parseQuery(search);
   const referrals = new Map<string, ReferralEntry>();
-  const keep = ({ refKey, refType }: Omit<ReferralEntry, 'saveDate'>) =>
-    referrals.set(`${refKey}:${refType}`, { refKey, refType, saveDate });
+  const keep = ({ refKey, refType }: Referral) =>
+    referrals.set(keyOf({ refKey, refType }), { refKey, refType, saveDate });
 
   for (const entry of await readReferrals()) keep(entry);
   for (const [name, refType] of Object.entries(referralTypes)) if (query[name]) keep({ refKey: query[name], refType });
@@ -36,7 +53,11 @@ export const captureQuery = async (search: string) => {
     await LocalStorage.setItem('primaryIntention', primaryIntention);
   }
   await writeRecord('referralData', [...referrals.values()]);
+  if (Object.keys(referralTypes).some((name) => query[name])) onReferral?.();
 };
+
+/** Stores the referrals and `primaryIntention` of a query until they can be sent for a renter who is signed in. */
+export const captureQuery = (search: string) => changeReferrals(() => capture(search));
 
 const isCaptured = (pair: string) =>
   Object.keys(parseQuery(pair)).some((name) => name === 'primaryIntention' || Object.hasOwn(referralTypes, name));
