@@ -42,7 +42,12 @@ const places: Record<string, Place> = {
     controls: ['connections.agentRequestsEverything'],
     path: '/connections/list',
     control: (page) => page.getByTestId('add-connection-button').first(),
-    hasChanged: (page) => expect(page.getByTestId('add-connection-button')).toHaveCount(1),
+    hasChanged: async (page) => {
+      const next = page.getByTestId('add-connection-button');
+      await expect(next).toHaveCount(1);
+      await expect(next, 'it is dimmed while it ignores taps').toHaveCSS('opacity', '0.4');
+      await expect(page.getByTestId('connection-agent')).toBeEnabled();
+    },
     sends: 'POST /api/connections/connection',
   },
   'granting an agent access, after which the next one moves up': {

@@ -8,6 +8,7 @@ import { SLOW_TAP_MS, wait } from '../wait';
 /**
  * `useLoad` for a list whose entries the renter changes. `change` runs an action and reloads, also after a failure; the
  * list stays on screen meanwhile, with `busyId` naming the entry. If the reload fails, the error replaces the list.
+ * Wrap entries that can be answered in `HeldEntry`, so that only one is answered at a time.
  */
 export const useChangingList = (action: () => AsyncAction<unknown>) => {
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ type BusyLock = {
   isLocked: boolean;
   /** Whether the lock shows. */
   isDimmed: boolean;
-  setBusyCount: (update: (count: number) => number) => void;
+  setBusyCount?: (update: (count: number) => number) => void;
 };
 
 /** Provided by each dialog and by the page: while one of its buttons is busy, nothing else in it can be pressed. */

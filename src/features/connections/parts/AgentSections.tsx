@@ -6,6 +6,7 @@ import type { ActiveConnection, ConnectionRequest, DeletedConnection } from '@/s
 import { Divider } from '@/ui/Divider';
 import { ChangeShield } from '@/ui/Shield';
 import { Section } from '@/ui/forms/rows/Section';
+import { HeldEntry } from '@/ui/lists/HeldEntry';
 import { acceptConnection } from '../actions';
 import { list as texts } from '../screenTexts';
 import { AgentConnectionItem } from '../shared/AgentConnectionItem';
@@ -18,25 +19,25 @@ export const Requests = ({ agents }: { agents: ConnectionRequest[] }) => {
   const { busyId, change } = useAgentsList();
   // The id alone: the dialog closes once the list no longer has the request.
   const [selectedId, setSelectedId] = useState('');
-  const isIdle = busyId === undefined;
   return (
     <Section title={texts.connectionRequest}>
       {agents.map((agent) => (
-        <AgentConnectionItem
-          key={agent.id}
-          rightIcon
-          agentName={agent.agentName}
-          companyName={agent.companyName}
-          branch={agent.branch}
-          sendRequest={texts.sendRequest}
-          onPress={() => isIdle && setSelectedId(agent.id)}
-          onRightBtnPress={() => isIdle && change(agent.id, acceptConnection)}
-          isAccepting={busyId === agent.id}
-          testID="connection-request"
-          companyTestID="new-connection-agent-name"
-          branchTestID="new-connection-branch-name"
-          linkTestID="send_a_connect_request"
-        />
+        <HeldEntry key={agent.id} id={agent.id} busyId={busyId}>
+          <AgentConnectionItem
+            rightIcon
+            agentName={agent.agentName}
+            companyName={agent.companyName}
+            branch={agent.branch}
+            sendRequest={texts.sendRequest}
+            onPress={() => setSelectedId(agent.id)}
+            onRightBtnPress={() => change(agent.id, acceptConnection)}
+            isAccepting={busyId === agent.id}
+            testID="connection-request"
+            companyTestID="new-connection-agent-name"
+            branchTestID="new-connection-branch-name"
+            linkTestID="send_a_connect_request"
+          />
+        </HeldEntry>
       ))}
       <Divider mb={5} />
       <InviteButton />

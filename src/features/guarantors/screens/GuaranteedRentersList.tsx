@@ -23,7 +23,6 @@ export default function GuaranteedRentersList() {
   const { load, busyId, change } = useChangingList(getRenters);
   const renters = useAppSelector((state) => state.connections.renters);
   const [selected, setSelected] = useState<RequestingRenter>();
-  const isIdle = busyId === undefined;
 
   const having = (status: string) =>
     renters.filter((one) => one.status === status).map(({ id, user }) => ({ ...user, id }));
@@ -33,8 +32,8 @@ export default function GuaranteedRentersList() {
     subTitle: texts.statusText,
     withAddButton: true,
     isAdding: busyId === renter.id && !selected,
-    onPressAddButton: () => isIdle && change(renter.id, acceptRenter),
-    onPress: () => isIdle && setSelected(renter),
+    onPressAddButton: () => change(renter.id, acceptRenter),
+    onPress: () => setSelected(renter),
   }));
   const accepted = having('ACCEPTED').map((renter) => ({
     ...renter,
@@ -48,7 +47,7 @@ export default function GuaranteedRentersList() {
       <Page scrollable>
         <Loadable {...load}>
           <View style={{ paddingTop: 30 }}>
-            <GuarantorSection sectionTitle={texts.requestSectionTitle} items={requested} />
+            <GuarantorSection sectionTitle={texts.requestSectionTitle} items={requested} busyId={busyId} />
             <GuarantorSection sectionTitle={texts.connectedSectionTitle} items={accepted} />
             <ChangeShield value={selected?.id} />
           </View>

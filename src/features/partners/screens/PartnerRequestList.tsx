@@ -12,6 +12,7 @@ import { NoEntries } from '@/ui/connections/NoEntries';
 import { Section } from '@/ui/forms/rows/Section';
 import { ChangeShield } from '@/ui/Shield';
 import { ConnectedDialogHeader } from '@/ui/headers/DialogHeader';
+import { HeldEntry } from '@/ui/lists/HeldEntry';
 import { Loadable } from '@/ui/loading/Loadable';
 import { Page } from '@/ui/page/Page';
 import { connectPartner, requestAcceptPermissionRequest, requestDeclinePermissionRequest } from '../actions';
@@ -28,7 +29,6 @@ export default function PartnerRequestList() {
   const requests = useAppSelector((state) => state.partners.requests);
   const [selected, setSelected] = useState<PartnerPermissionRequest>();
   const selectedId = selected?.requestId ?? '';
-  const isIdle = busyId === undefined;
 
   const rowProps = (request: PartnerPermissionRequest) => {
     const { requestId, permissionRequestStatus: status } = request;
@@ -38,13 +38,18 @@ export default function PartnerRequestList() {
       rightIcon: true,
       sendRequest: texts.pendingRequest,
       isAccepting: busyId === requestId,
-      onPress: () => isIdle && setSelected(request),
-      onRightBtnPress: () => isIdle && change(requestId, requestAcceptPermissionRequest),
+      onPress: () => setSelected(request),
+      onRightBtnPress: () => change(requestId, requestAcceptPermissionRequest),
     };
   };
-  const rows = requests.map((request) => (
-    <AgentConnectionItem key={request.requestId} companyName={request.partnerName} {...rowProps(request)} />
-  ));
+  const rows = requests.map((request) => {
+    const { requestId, partnerName, permissionRequestStatus: status } = request;
+    return (
+      <HeldEntry key={requestId} id={requestId} busyId={status === 'REQUIRED' ? busyId : undefined}>
+        <AgentConnectionItem companyName={partnerName} {...rowProps(request)} />
+      </HeldEntry>
+    );
+  });
   return (
     <>
       <ConnectedDialogHeader title={partnerFirm} options={{ goBack: () => goBack(1, LEASECARD_TAB) }} />
