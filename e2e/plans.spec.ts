@@ -97,6 +97,18 @@ test.describe('without a plan', () => {
     await expect(warning).toBeHidden();
   });
 
+  test('a payment is not found in the account of somebody who has signed in meanwhile', async ({ page, context }) => {
+    await page.goto(PLUS_BILL);
+    await press(page, 'Continue to payment', 'Continue');
+    await expect(page).toHaveURL(/sandbox\/checkout/);
+    const other = await context.newPage();
+    await other.goto('/auth/logout');
+    await signIn(other, 'halfway@renter.test');
+    await expect(other).toHaveURL('/home');
+    await press(page, 'Pay £4.99');
+    await expect(page.getByText('We can’t find a payment in this account')).toBeVisible();
+  });
+
   test('interest in Plus is sent as the filled amounts', async ({ page, sandbox }) => {
     await page.goto('/dovrel-plus');
     await page.getByLabel('Rent tracking').fill('2.50');

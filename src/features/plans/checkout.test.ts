@@ -81,6 +81,11 @@ test('Standard is ordered without a price, and phones log no purchase for it', a
 
 const due = { subscriptionStatus: 'REQUIRES_PAYMENT', subscriptionOrderId: 'o1', url: `${stripeUrl}cs_1` };
 
+const confirm = (subscriptionOrderId?: string) => {
+  const purchase = { flowType: 'NORMAL', subscriptionCode: 'PLUS', frequency: 'MONTHLY', subscriptionOrderId };
+  return checkout.requestUpdateStatus(purchase, new AbortController().signal);
+};
+
 test('a phone pays in its web view, and the return logs the stored order once', async () => {
   const { dispatch, calls, logEvent, pathname } = setUp();
   const work = dispatch(first());
@@ -88,11 +93,13 @@ test('a phone pays in its web view, and the return logs the stored order once', 
   await work;
   expect(pathname()).toBe('/rent-track/redirect-to-payment/cs_1');
 
-  const purchase = { flowType: 'NORMAL', subscriptionCode: 'PLUS', frequency: 'MONTHLY' };
-  const outcome = dispatch(checkout.requestUpdateStatus(purchase, new AbortController().signal));
-  await respond(calls, '/subscription/products', [{ code: 'PLUS', prices: [price] }]);
-  await respond(calls, '/subscription/order/o1', { status: 'completed' });
-  expect(await outcome).toBe('done');
+  for (const id of [undefined, 'o1']) {
+    dispatch(push(START));
+    const outcome = dispatch(confirm(id));
+    await respond(calls, '/subscription/products', [{ code: 'PLUS', prices: [price] }]);
+    await respond(calls, '/subscription/order/o1', { status: 'completed' });
+    expect([await outcome, pathname()]).toEqual(['done', '/rent-track/success-screen/PLUS/NOT_STARTED']);
+  }
   expect(logEvent.mock.calls).toEqual([
     ['PlusSubscriptionSignUp'],
     ['purchase', { order_id: 'o1', amount: '4.99', frequency: 'MONTHLY', item_id: 'PLUS', item_name: 'PLUS' }],
@@ -110,13 +117,33 @@ test('the return from a paid checkout asks for its own order, though another pla
     await respond(calls, '/subscription/v2', { ...due, subscriptionOrderId });
     await work;
   }
-  const purchase = { flowType: 'NORMAL', subscriptionCode: 'PLUS', frequency: 'MONTHLY' };
-  const outcome = dispatch(checkout.requestUpdateStatus(purchase, new AbortController().signal));
+  const outcome = dispatch(confirm());
   await respond(calls, '/subscription/products', []);
   await respond(calls, '/subscription/order/o1', { status: 'completed' });
   await outcome;
   expect(pathname()).toBe('/rent-track/success-screen/PLUS/NOT_STARTED');
   expect(await dispatch(checkPendingOrder())).toBe(false);
+});
+
+test.each([
+  [{ subscription: null }, 200, 'notFound', START],
+  [{ subscription: { name: 'STD' } }, 200, 'notFound', START],
+  [{ subscription: { name: 'PLUS' } }, 200, 'done', '/account/subscription'],
+  [null, 500, 'unconfirmed', START],
+])('a return without a stored order to an account with %j (%p) is %s', async (answer, status, expected, endsAt) => {
+  const { dispatch, calls, pathname } = setUp();
+  const outcome = dispatch(confirm());
+  await respond(calls, '/subscription/products', []);
+  await respond(calls, '/subscription', answer, status);
+  expect([await outcome, pathname()]).toEqual([expected, endsAt]);
+});
+
+test('an order that the back end doesn’t know is not found, and no longer asked for', async () => {
+  const { dispatch, calls } = setUp();
+  const outcome = dispatch(confirm('gone'));
+  await respond(calls, '/subscription/products', []);
+  await respond(calls, '/subscription/order/gone', null, 404);
+  expect([await outcome, calls]).toEqual(['notFound', []]);
 });
 
 describe('an order for the year, left while it is slow, and then one for the month', () => {
@@ -204,6 +231,7 @@ test('a renter who has left is not taken to the checkout', async () => {
 test.each([
   [{ status: true }, 200, 'done'],
   [{ status: 'FAILED' }, 200, 'failed'],
+  [null, 404, 'done'],
   [null, 500, 'unconfirmed'],
 ])('a card change answered %j (%p) is %s, and is no purchase', async (answer, status, expected) => {
   const { dispatch, calls, logEvent, logPurchase } = setUp();

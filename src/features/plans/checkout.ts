@@ -1,4 +1,4 @@
-import { failureWith, reportUnexpected, showFailure } from '@/core/api/failures';
+import { failureWith, reportUnexpected, showFailure, statusOf } from '@/core/api/failures';
 import { once } from '@/core/api/once';
 import { poll } from '@/core/api/poll';
 import { load, send } from '@/core/api/requests';
@@ -11,7 +11,7 @@ import type { AsyncAction, Thunk } from '@/core/store';
 import { errors } from '@/core/texts/errors';
 import { openCheckout } from '@/features/checkout/shared/openCheckout';
 import { cardChange, orderStatus, setOrderPending, subscriptionOrder, subscriptionUpgrade } from '@/state/rentTrackV3';
-import { getSubscriptionListApi } from '@/state/shared/plans/actions';
+import { getSubscriptionDetail, getSubscriptionListApi } from '@/state/shared/plans/actions';
 import * as api from '@/state/shared/plans/api';
 import { PAYMENT_STATUS, UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID } from '@/state/shared/plans/constants';
 import type { FlowType } from '@/state/shared/plans/constants';
@@ -25,8 +25,8 @@ import type {
   SubscriptionPrice,
 } from '@/state/types/subscriptionRecords';
 import { firebaseEventTrigger, logPurchaseAnalyticsEvent } from './events';
-import { forgetOrders, lastOrderFor, progressOf, rememberOrder, settleOrders } from './pendingOrder';
-import { describeCard } from './rules';
+import { forgetOrders, isOrderStored, lastOrderFor, progressOf, rememberOrder, settleOrders } from './pendingOrder';
+import { describeCard, hasPaidPlan } from './rules';
 import { bill as texts } from './texts';
 
 const POLL_INTERVAL_MS = 3000;
@@ -60,12 +60,17 @@ const successPath = ({ flowType, subscriptionCode, frequency }: Purchase) =>
     frequency,
   });
 
-const completePurchase =
-  (purchase: Purchase, isRTStarted: boolean | undefined, navigate = push): Thunk =>
-  (dispatch, getState) => {
-    const { subscriptionCode: code, frequency, subscriptionOrderId } = purchase;
+const logPurchase =
+  ({ subscriptionCode: code, frequency, subscriptionOrderId }: Purchase): Thunk =>
+  (_, getState) => {
     firebaseEventTrigger(code);
     logPurchaseAnalyticsEvent(code, frequency, subscriptionOrderId, getState().rentTrackV3.rtSubscriptionList);
+  };
+
+const showSuccess =
+  (purchase: Purchase, isRTStarted: boolean | undefined, navigate = push): Thunk =>
+  (dispatch) => {
+    const { subscriptionCode: code } = purchase;
     const tracking = isRTStarted ? 'STARTED' : 'NOT_STARTED';
     if (isRTStarted && code !== 'PREM') dispatch(navigate(successPath(purchase)));
     else dispatch(replace(path('/rent-track/success-screen/:code/:tracking', { code, tracking })));
@@ -146,8 +151,12 @@ const placeOrder =
     // Standard is free, so it says nothing about a payment for another plan.
     if (code !== 'STD') await forgetOrders().catch(reportUnexpected);
     // Its page says which period was bought.
-    if (isForOtherPrice) dispatch(backTo('/account/subscription'));
-    else dispatch(completePurchase({ ...purchase, subscriptionOrderId }, isRTStarted));
+    if (isForOtherPrice) {
+      dispatch(backTo('/account/subscription'));
+      return undefined;
+    }
+    dispatch(logPurchase({ ...purchase, subscriptionOrderId }));
+    dispatch(showSuccess(purchase, isRTStarted));
     return undefined;
   };
 
@@ -182,67 +191,78 @@ export const updateSubscriptionDetail = (): AsyncAction => async (dispatch) => {
 };
 
 /** `done` also stands for "nothing to wait for". In both cases the route has been replaced. */
-export type Outcome = 'done' | 'failed' | 'unconfirmed';
-
-type Wait = {
-  findId: () => Promise<string | null | undefined>;
-  request: (id: string) => Promise<OrderStatus>;
-  /** Gets the status in upper case. */
-  isComplete: (status: string) => boolean;
-  onComplete: (id: string, order: OrderStatus) => Thunk;
-  /** Runs first, so that a reload can't log the purchase twice. */
-  forget: (id: string, order: OrderStatus) => Promise<unknown>;
-  signal: AbortSignal;
-};
+export type Outcome = 'done' | 'failed' | 'notFound' | 'unconfirmed';
 
 const hasFailed = (order: OrderStatus) => progressOf(order) === PAYMENT_STATUS.failed;
+const isCompleted = (status: string) => status === PAYMENT_STATUS.completed;
 
+/** Polls until `isComplete`, which gets the status in upper case, or until the order has failed. */
 const waitFor =
-  ({ findId, request, isComplete, onComplete, forget, signal }: Wait): AsyncAction<Outcome> =>
+  (
+    id: string,
+    request: (id: string) => Promise<OrderStatus>,
+    isComplete: (status: string) => boolean,
+    signal: AbortSignal,
+  ): AsyncAction<OrderStatus | 'notFound' | 'unconfirmed'> =>
   async (dispatch) => {
-    const id = await findId().catch(reportUnexpected);
-    if (!id) {
-      dispatch(replace('/account/subscription'));
-      return 'done';
-    }
     const check = () => dispatch(load({ ...orderStatus, isQuiet: true }, request, id));
-    const order = await poll(check, POLL_INTERVAL_MS, { immediate: true, timeout: POLL_TIMEOUT_MS, signal })
-      .untilOrTimeout((result) => hasFailed(result) || isComplete(progressOf(result)))
-      // A failed request says nothing about the payment.
-      .catch(reportUnexpected);
-    if (!order) return 'unconfirmed';
-    await forget(id, order).catch(reportUnexpected);
-    if (hasFailed(order)) return 'failed';
-    dispatch(onComplete(id, order));
-    return 'done';
+    try {
+      const order = await poll(check, POLL_INTERVAL_MS, {
+        immediate: true,
+        timeout: POLL_TIMEOUT_MS,
+        signal,
+      }).untilOrTimeout((result) => hasFailed(result) || isComplete(progressOf(result)));
+      return order ?? 'unconfirmed';
+    } catch (failure) {
+      reportUnexpected(failure);
+      // Any other failed request says nothing about the payment.
+      return statusOf(failure) === 404 ? 'notFound' : 'unconfirmed';
+    }
   };
+
+const showSubscription = (): Thunk<Outcome> => (dispatch) => {
+  dispatch(replace('/account/subscription'));
+  return 'done';
+};
+
+/** No order is stored once it has completed, but also if somebody else has signed in during the checkout. */
+const explainNoOrder = (): AsyncAction<Outcome> => async (dispatch) => {
+  const detail = await dispatch(getSubscriptionDetail(false, true)).catch(reportUnexpected);
+  if (!detail) return 'unconfirmed';
+  return hasPaidPlan(detail) ? dispatch(showSubscription()) : 'notFound';
+};
 
 /** Polls an order until it completes, fails or takes too long. */
 export const requestUpdateStatus =
   (purchase: Purchase, signal: AbortSignal): AsyncAction<Outcome> =>
   async (dispatch) => {
+    const { flowType, subscriptionCode, subscriptionOrderId } = purchase;
     // Only for the amount in the purchase event.
-    await dispatch(getSubscriptionListApi(purchase.flowType, true)).catch(reportUnexpected);
-    return dispatch(
-      waitFor({
-        findId: async () => purchase.subscriptionOrderId || (await lastOrderFor(purchase.subscriptionCode))?.id,
-        request: api.updateOrderStatusAPI,
-        isComplete: (status) => status === PAYMENT_STATUS.completed,
-        onComplete: (id, order) =>
-          completePurchase({ ...purchase, subscriptionOrderId: id }, order.isRTStarted, replace),
-        forget: (id, order) => settleOrders({ [id]: progressOf(order) }),
-        signal,
-      }),
-    );
+    await dispatch(getSubscriptionListApi(flowType, true)).catch(reportUnexpected);
+    const id = subscriptionOrderId || (await lastOrderFor(subscriptionCode))?.id;
+    if (!id) return dispatch(explainNoOrder());
+    const order = await dispatch(waitFor(id, api.updateOrderStatusAPI, isCompleted, signal));
+    if (typeof order === 'string') return order;
+    // The page may be opened again, from the history or by a reload, but a purchase is logged once.
+    const isNew = await isOrderStored(id);
+    await settleOrders({ [id]: progressOf(order) }).catch(reportUnexpected);
+    if (hasFailed(order)) return 'failed';
+    if (isNew) dispatch(logPurchase({ ...purchase, subscriptionOrderId: id }));
+    dispatch(showSuccess(purchase, order.isRTStarted, replace));
+    return 'done';
   };
 
 /** Polls a change of card in the same way. It is no purchase, so nothing is logged. */
-export const requestUpdateStatusUpdatePaymentDetails = (purchase: Purchase, signal: AbortSignal) =>
-  waitFor({
-    findId: () => LocalStorage.getItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID),
-    request: api.getStatusUpdateSubscriptionDetailAPI,
-    isComplete: Boolean,
-    onComplete: () => replace(successPath(purchase)),
-    forget: () => LocalStorage.removeItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID),
-    signal,
-  });
+export const requestUpdateStatusUpdatePaymentDetails =
+  (purchase: Purchase, signal: AbortSignal): AsyncAction<Outcome> =>
+  async (dispatch) => {
+    const id = await LocalStorage.getItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID).catch(reportUnexpected);
+    if (!id) return dispatch(showSubscription());
+    const change = await dispatch(waitFor(id, api.getStatusUpdateSubscriptionDetailAPI, Boolean, signal));
+    if (change === 'notFound') return dispatch(showSubscription());
+    if (typeof change === 'string') return change;
+    await LocalStorage.removeItem(UPDATE_SUBSCRIPTION_DETAIL_REQUEST_ID).catch(reportUnexpected);
+    if (hasFailed(change)) return 'failed';
+    dispatch(replace(successPath(purchase)));
+    return 'done';
+  };

@@ -31,6 +31,8 @@ export const rememberOrder = async (order: OpenOrder) => {
 /** The last order for a plan. Another plan's checkout may have been opened since, in another tab. */
 export const lastOrderFor = async (plan: string) => (await readOrders()).findLast(({ code }) => !code || code === plan);
 
+export const isOrderStored = async (id: string) => (await readOrders()).some((order) => order.id === id);
+
 export const forgetOrders = () => LocalStorage.multiRemove([OPEN_ORDERS, SUBSCRIPTION_ORDER_ID]);
 
 /**

@@ -31,6 +31,12 @@ export const isGift = (detail: Detail) => {
   return Boolean(isExistingUser && endingAt);
 };
 
+/** False for Standard and for a gift, which are free. */
+export const hasPaidPlan = (detail: Detail) => {
+  const { name } = detail?.subscription ?? {};
+  return Boolean(name) && name !== 'STD' && !isGift(detail);
+};
+
 const isFreePlus = (detail: Detail) => detail?.subscription?.name === 'PLUS' && isGift(detail);
 
 /** The product that the billing page may sell: a paid plan on offer, or the renewal of a free Plus. */

@@ -5,7 +5,7 @@ import { Button } from '@/ui/Button';
 import { Message } from '@/ui/Message';
 import { P } from '@/ui/Text';
 import { createStyles } from '@/ui/theme';
-import { describeCard, formatDay, isGift, nextDateOf } from '../rules';
+import { describeCard, formatDay, hasPaidPlan, nextDateOf } from '../rules';
 import { frequencies, plan, subscription as texts } from '../texts';
 import { Notice } from './Notice';
 import { PlanFrame } from './PlanFrame';
@@ -22,9 +22,8 @@ export const CurrentPlan = ({ detail, onResume }: Props) => {
   if (!subscription) return <Notice picture={start} title={texts.noPlan} text={texts.noPlanText} />;
 
   const { name, frequency, startedAt, subscriptionExpiringAt: cancelledFrom } = subscription;
-  const isFree = name === 'STD' || isGift(detail);
   const next = nextDateOf(detail);
-  const billing = isFree ? plan.free : frequency && frequencies[frequency].billed;
+  const billing = hasPaidPlan(detail) ? frequency && frequencies[frequency].billed : plan.free;
   return (
     <PlanFrame code={name} summary={<P style={styles.summary}>{billing}</P>}>
       {startedAt ? <Fact label={texts.started} value={formatDay(startedAt)} /> : null}
