@@ -177,6 +177,12 @@ test.describe('a cash deposit', () => {
       await page.goto('/deposit-free/redirect-to-stripe');
       await press(page, 'Pay £1,462.30');
       await expect.poll(() => posted.slice(1)).toEqual([{ url: `/deposit-free/review-accept-paid-invite/${id}` }]);
+
+      // The app shows this page itself.
+      const unknown = '/deposit-free/unknown/processing';
+      await page.goto(unknown);
+      await expect(page.getByText('We can’t find a payment in this account')).toBeVisible();
+      await expect.poll(() => posted.slice(2)).toEqual([{ url: unknown }]);
     });
   });
 });

@@ -1,4 +1,4 @@
-import { failureWith, showFailure } from '@/core/api/failures';
+import { failureWith, showFailure, silentError, statusOf } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
 import { send } from '@/core/api/requests';
 import { currentWebAppUrl, redirectToStripeURL } from '@/core/links';
@@ -98,22 +98,33 @@ export const tokenToStore = (): AsyncAction => async (dispatch) => {
   dispatch(setTokenToStore({ token: session.token, expires: Number(session.expires), success }));
 };
 
-/** Checks the payment for ten seconds at most, and resolves to the page that follows. */
+/**
+ * Checks the payment for ten seconds at most, and resolves to the page that follows. There is none if this account doesn't
+ * have the agreement.
+ */
 export const followPayment =
-  (id: string, signal: AbortSignal): AsyncAction<string> =>
+  (id: string, signal: AbortSignal): AsyncAction<string | undefined> =>
   async (dispatch) => {
     dispatch(setPaymentData(null));
     const checkStatus = () =>
       getCurrentTenantUserInfo(id).catch((failure: unknown) => {
+        // A silent failure ends the poll.
+        if (statusOf(failure) === 404) throw silentError('This account has no such agreement', 404);
         if (!signal.aborted) showFailure(failure);
         throw failure;
       });
-    const payment = await poll(checkStatus, CHECK_INTERVAL_MS, {
+    const check = poll(checkStatus, CHECK_INTERVAL_MS, {
       immediate: true,
       timeout: CHECK_TIMEOUT_MS,
       toleratedFailures: Infinity,
       onResult: (result) => dispatch(setPaymentData(result)),
       signal,
-    }).untilOrTimeout((result) => outcomePathOf(id, result) !== undefined);
-    return (payment && outcomePathOf(id, payment)) ?? stillProcessingPath(id);
+    });
+    try {
+      const payment = await check.untilOrTimeout((result) => outcomePathOf(id, result) !== undefined);
+      return (payment && outcomePathOf(id, payment)) ?? stillProcessingPath(id);
+    } catch (failure) {
+      if (statusOf(failure) === 404) return undefined;
+      throw failure;
+    }
   };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { reportUnexpected } from '@/core/api/failures';
 import { formatValue } from '@/core/formatters';
@@ -9,10 +9,11 @@ import { FontIcon } from '@/ui/FontIcon';
 import { Heading } from '@/ui/Heading';
 import { P, PrimaryText, PrimaryTitle } from '@/ui/Text';
 import { createStyles, useTheme } from '@/ui/theme';
+import { PaymentNotFound } from '../parts/PaymentNotFound';
 import { PaymentPage } from '../parts/PaymentPage';
 import { useAgreementId } from '../parts/useAgreementId';
 import { WaitingDot } from '../parts/WaitingDot';
-import { stillProcessingPath } from '../paths';
+import { processingPath, stillProcessingPath } from '../paths';
 import { followPayment } from '../payment';
 import { PRODUCT, payment as texts } from '../texts';
 
@@ -31,13 +32,22 @@ export default function TraditionalDepositPaymentProcessing() {
   const dispatch = useAppDispatch();
   const id = useAgreementId();
   const amount = useAppSelector((state) => state.stripe.paymentData?.paymentAmount);
+  const [unknownId, setUnknownId] = useState<string>();
 
   useEffect(() => {
     const stop = new AbortController();
     let nextPath = stillProcessingPath(id);
     const follow = async () => {
-      nextPath = await dispatch(followPayment(id, stop.signal));
-      dispatch(replace(nextPath));
+      const outcomePath = await dispatch(followPayment(id, stop.signal));
+      if (outcomePath) {
+        nextPath = outcomePath;
+        dispatch(replace(outcomePath));
+        return;
+      }
+      // The phone app then shows this page itself, in place of its web view.
+      nextPath = processingPath(id);
+      postPathToApp(nextPath);
+      setUnknownId(id);
     };
     follow().catch(reportUnexpected);
     return () => {
@@ -46,6 +56,7 @@ export default function TraditionalDepositPaymentProcessing() {
     };
   }, [dispatch, id]);
 
+  if (unknownId === id) return <PaymentNotFound />;
   return (
     <PaymentPage>
       <PrimaryTitle style={styles.amount}>{formatValue(amount)}</PrimaryTitle>
