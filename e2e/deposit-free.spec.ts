@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { APP_WEB_VIEW, press } from './steps.ts';
+import { APP_WEB_VIEW, button, press } from './steps.ts';
 
 const INSURED = 'finished@renter.test';
 const CASH = 'standard@renter.test';
@@ -133,6 +133,7 @@ test.describe('a cash deposit', () => {
     await press(page, 'Leave the payment pending');
     await page.getByRole('button', { name: 'Check Payment' }).click({ timeout: 20_000 });
     await expect(page.getByText('Just one moment')).toBeVisible();
+    await expect(sandbox.control(CASH, 'deposit.tenancyEnds')).rejects.toThrow('apply');
     await sandbox.control(CASH, 'checkout.confirm');
     await expect(page.getByText('Deposit paid!')).toBeVisible();
     expect(payRequests).toHaveLength(1);
@@ -161,6 +162,32 @@ test.describe('a cash deposit', () => {
     await press(page, 'Accept with Cash Deposit');
     await expect(page.getByTestId('error-toast')).toContainText('isn’t your current invite');
     expect(payRequests).toEqual([]);
+  });
+
+  test('can’t be paid once the tenancy has ended, nor at a checkout that is already open', async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    const otherTab = await context.newPage();
+    await otherTab.goto(invitePath(id));
+    await press(otherTab, 'Accept with Cash Deposit');
+    await button(otherTab, 'Pay £1,462.30').waitFor();
+
+    await page.goto(invitePath(id));
+    await page.route(/\/pay$/, async (route) => {
+      await sandbox.control(CASH, 'deposit.tenancyEnds');
+      await route.continue();
+    });
+    await press(page, 'Accept with Cash Deposit');
+    await expect(page.getByTestId('error-toast')).toContainText('This tenancy has ended');
+    await expect(button(page, 'Accept with Cash Deposit')).toBeHidden();
+    await press(otherTab, 'Pay £1,462.30');
+    await expect(otherTab.getByText('Not found')).toBeVisible();
+
+    await page.goto(`/deposit-free/declined/${id}`);
+    await expect(button(page, 'Try Again')).toBeVisible();
+    await expect(button(page, 'Try a different card')).toBeHidden();
   });
 
   test.describe('in the phone app’s web view', () => {

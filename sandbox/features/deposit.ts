@@ -24,6 +24,8 @@ type Agreement = {
   orderedAt?: string;
   outcome?: 'declined' | 'transferred' | 'refunded';
   refundConditions?: string[];
+  /** The tenancy ended before the deposit was paid. */
+  isWithdrawn?: boolean;
 };
 
 export const start = (): Agreement[] => [];
@@ -49,7 +51,13 @@ const isPaid = (agreement: Agreement, world: World) => orderOf(agreement, world)
 
 /** The latest agreement that still stands: the one that a payment goes to. */
 const currentOf = (me: Me): Agreement | undefined =>
-  me.deposit.findLast(({ outcome }) => outcome !== 'declined' && outcome !== 'refunded');
+  me.deposit.findLast(({ outcome, isWithdrawn }) => outcome !== 'declined' && outcome !== 'refunded' && !isWithdrawn);
+
+const agreementOf = (me: Me, id: string) => {
+  const agreement = find(me.deposit, id);
+  if (agreement.isWithdrawn) throw new Refusal(404, 'This tenancy has ended, so there is no deposit to pay');
+  return agreement;
+};
 
 type Standing = { depositStatus: DepositStatus; paymentStatus?: DepositPaymentStatus };
 
@@ -131,15 +139,15 @@ export const routes: Routes = {
   'GET /tenancy-agreement/getTenancyAgreementWithQuoteByUser': ({ me, world }) => withQuote(me, world),
   'GET /tenancy-agreement/:id': ({ me, id, world }): TenancyAgreementDetails => {
     const address = { line1: 'Flat 2, 14', street: 'Linden Grove', town: ADDRESS.town, postCode: ADDRESS.postCode };
-    return { ...detailsOf(find(me.deposit, id), me, world), address };
+    return { ...detailsOf(agreementOf(me, id), me, world), address };
   },
   'GET /tenancy-agreement/:id/with-dfi-data': ({ me, id, world }): TenancyAgreementWithQuote => ({
-    tenancyAgreement: detailsOf(find(me.deposit, id), me, world),
+    tenancyAgreement: detailsOf(agreementOf(me, id), me, world),
     quote: QUOTE,
     cashDeposit: CASH,
   }),
   'GET /tenancy-agreement/:id/tenant-user': ({ me, id, world, headers }): TenantUserPayment => {
-    const agreement = find(me.deposit, id);
+    const agreement = agreementOf(me, id);
     const payment = {
       ...standingOf(agreement, world),
       paymentType: agreement.depositType,
@@ -157,7 +165,7 @@ export const routes: Routes = {
     };
   },
   'POST /tenancy-agreement/:id/pay': ({ me, id, body, now, world }: Call<PayRequest>) => {
-    const agreement = find(me.deposit, id);
+    const agreement = agreementOf(me, id);
     if (body.paymentType && body.paymentType !== agreement.depositType) {
       throw new Refusal(400, 'Your agent doesn’t offer this kind of deposit');
     }
@@ -165,12 +173,12 @@ export const routes: Routes = {
     return openCheckout(agreement, now, world, { paid: body.redirectUri, left: body.cancelRedirectUri });
   },
   'POST /tenancy-agreement/:id/decline': ({ me, id, world }) => {
-    const agreement = find(me.deposit, id);
+    const agreement = agreementOf(me, id);
     closeCheckout(agreement, world);
     agreement.outcome = 'declined';
   },
   'POST /tenancy-agreement/:id/refund-payment': ({ me, id, body, world }: Call<RefundRequest>) => {
-    const agreement = find(me.deposit, id);
+    const agreement = agreementOf(me, id);
     if (!body.conditions?.length) throw new Refusal(400, 'At least one condition is required');
     if (!isInsurance(agreement) || standingOf(agreement, world).paymentStatus !== 'PAID') {
       throw new Refusal(409, 'This payment can’t be refunded');
@@ -229,6 +237,13 @@ const housemates = (depositStatus: DepositStatus, label: string): Control => ({
   },
 });
 
+/** What the end of the tenancy withdraws. A payment that is being processed has to end first. */
+const unpaidOf = (me: Me, world: World): Agreement[] =>
+  me.deposit.filter((one) => {
+    const state = orderOf(one, world)?.state;
+    return !one.outcome && !one.isWithdrawn && state !== 'paid' && state !== 'pending';
+  });
+
 const paidOf = (me: Me, world: World): Agreement[] => me.deposit.filter((one) => !one.outcome && isPaid(one, world));
 
 const forPaid = (label: string, run: (agreement: Agreement, me: Me, world: World) => void): Control => ({
@@ -244,6 +259,16 @@ export const controls = {
   inviteCash: invitation('CASH_DEPOSIT', 'An agent invites the renter to pay a cash deposit'),
   housemateAccepts: housemates('ACCEPTED', 'The other tenant accepts the invite'),
   housemateDeclines: housemates('DECLINED', 'The other tenant declines the invite'),
+  tenancyEnds: {
+    label: 'The tenancy ends before its deposit is paid',
+    appliesTo: (me, _now, world) => unpaidOf(me, world).length > 0,
+    run: (me, _now, world) => {
+      for (const agreement of unpaidOf(me, world)) {
+        world.closeCheckouts([agreement.order]);
+        agreement.isWithdrawn = true;
+      }
+    },
+  },
   receipt: forPaid('Our team e-mails a link to the paid agreement', ({ id }, me, world) =>
     world.mail({
       to: me.account.email,

@@ -81,13 +81,15 @@ export const startPayment = (id: string, kind: DepositType | null = null, signal
 
 export const retryPayment = (id: string) => (isNative ? startHandOff(id) : stripeCheckout(null, id));
 
-/** Browser only: leaves the page of a declined payment if none was, since a link can open it. */
+/**
+ * Browser only: leaves the page of a declined payment if none was, since a link can open it. Fails if the deposit can no
+ * longer be paid.
+ */
 export const checkIsDeclined =
   (shownId: string): AsyncAction =>
   async (dispatch) => {
-    const { tenancyId, tenantUser } = (await getTenancyAgreementWithQuote())?.tenancyAgreement ?? {};
-    if (tenancyId !== shownId) return;
-    const instead = pathBeforePayment(shownId, tenantUser?.paymentStatus);
+    const { id, paymentStatus } = await getPayableAgreement(shownId);
+    const instead = pathBeforePayment(id, paymentStatus);
     if (instead) dispatch(replace(instead));
   };
 
