@@ -1,5 +1,5 @@
 import { expect, test } from './fixture.ts';
-import { fill } from './steps.ts';
+import { fill, press, tap } from './steps.ts';
 
 test.describe('a renter without agents', () => {
   test.use({ as: 'new@renter.test' });
@@ -95,5 +95,26 @@ test.describe('a renter with two requests', () => {
     await expect(names).toHaveCount(2);
     const cut = await names.evaluateAll((all) => all.filter((name) => name.scrollWidth > name.clientWidth).length);
     expect(cut).toBe(0);
+  });
+});
+
+test.describe('a renter with two agents of one agency', () => {
+  const RENTER = 'finished@renter.test';
+  test.use({ as: RENTER });
+
+  test('stops one, and the other still sees the right to rent', async ({ page, sandbox }) => {
+    await sandbox.control(RENTER, 'connections.agentRequestsRightToRent');
+    await page.goto('/right-to-rent/allow-access');
+    await press(page, 'Grant Access', 'Done');
+    const [stopped, , colleague] = (await sandbox.renter(RENTER)).connections.agents;
+    expect(colleague.companyName).toBe(stopped.companyName);
+
+    await page.goto(`/connections/${stopped.id}/details`);
+    await tap(page, 'connection-detail-stop-connecting-button');
+    await press(page, 'Disconnect my Leasecard');
+    await expect(page).toHaveURL('/connections/list');
+    expect(Object.values((await sandbox.renter(RENTER)).rightToRent.answers)).toEqual(['DECLINED', 'ACCEPTED']);
+    await page.goto(`/sandbox/agents/${colleague.id}`);
+    await expect(page.getByRole('row', { name: 'Right to rent' })).toContainText('Complete');
   });
 });

@@ -13,7 +13,9 @@ test.describe('half-way', () => {
     await sandbox.renter(RENTER, {
       connections: {
         agents: connections.agents.map((agent) => ({ ...agent, state: 'active', guarantorRequired: true })),
-        rightToRent: [{ id: 'rtr', isReviewed: false, companyName: 'Harbour Homes', branchName: 'Clifton' }],
+        rightToRent: [
+          { id: 'rtr', agentId: 'a1', isReviewed: false, companyName: 'Harbour Homes', branchName: 'Clifton' },
+        ],
       },
     });
     // A failed "mark as seen" request doesn't block the renter.

@@ -122,7 +122,13 @@ const writes: Record<string, Write> = {
   'a declined deposit': { write: ({ deposit }) => declineInviteFetch(deposit[0].id) },
   'access to the right to rent': {
     prepare: ({ connections }) =>
-      connections.rightToRent.push({ id: 'r1', isReviewed: false, companyName: 'Marlow', branchName: '' }),
+      connections.rightToRent.push({
+        id: 'r1',
+        agentId: 'a1',
+        isReviewed: false,
+        companyName: 'Marlow',
+        branchName: '',
+      }),
     write: () => accept({ requestId: 'r1' }),
   },
   'right-to-rent documents': {

@@ -1,6 +1,6 @@
 import type { AgentInvite, ConnectionAnswer } from '@/state/shared/connections/api';
 import type { Call, Controls, Me, Routes, Stage } from '../api.ts';
-import { daysFrom, find, newId, Refusal } from '../api.ts';
+import { add, daysFrom, find, newId, Refusal } from '../api.ts';
 import { guaranteed } from './guarantors.ts';
 
 export { pages } from '../pages/agents.ts';
@@ -25,7 +25,8 @@ export type Agent = {
   rightToRent: boolean;
 };
 
-type Request = { id: string; isReviewed: boolean; companyName: string; branchName: string };
+/** An agent's request for access to the right to rent. The app isn't told the `agentId`. */
+type Request = { id: string; agentId: string; isReviewed: boolean; companyName: string; branchName: string };
 
 type Connections = { agents: Agent[]; rightToRent: Request[] };
 
@@ -51,6 +52,9 @@ const agent = (now: Date, more: Partial<Agent>): Agent => ({
 
 export const requestLeasecard = ({ connections }: Me, now: Date) =>
   void connections.agents.push(agent(now, { state: 'new' }));
+
+export const requestRightToRent = ({ connections }: Me, { id: agentId, companyName, branch }: Agent) =>
+  add(connections.rightToRent, { agentId, isReviewed: false, companyName, branchName: branch.name });
 
 export const halfway: Stage = requestLeasecard;
 
@@ -86,13 +90,11 @@ export const controls = {
   },
   agentRequestsRightToRent: {
     label: 'A letting agent asks for the right to rent',
-    run: ({ connections }) =>
-      void connections.rightToRent.push({
-        id: newId(),
-        isReviewed: false,
-        companyName: 'Marlow Lettings',
-        branchName: 'Clifton',
-      }),
+    run: (me, now) => {
+      const asking = agent(now, { rightToRent: true });
+      me.connections.agents.push(asking);
+      requestRightToRent(me, asking);
+    },
   },
   agentRequestsEverything: {
     label: 'Another agency asks for the Leasecard, with references, a guarantor, ID and the right to rent',
@@ -135,22 +137,19 @@ const move =
 
 /** An agent who needs the right to rent asks for access to it as soon as they are connected. */
 const accept = (call: Call<ConnectionAnswer>) => {
-  const { agents, rightToRent: requests } = call.me.connections;
-  const { state, rightToRent, companyName, branch } = find(agents, call.body.id);
+  const asking = find(call.me.connections.agents, call.body.id);
+  const isNew = asking.state === 'new';
   move('new', 'active')(call);
-  if (state === 'new' && rightToRent) {
-    requests.push({ id: newId(), isReviewed: false, companyName, branchName: branch.name });
-  }
+  if (isNew && asking.rightToRent) requestRightToRent(call.me, asking);
 };
 
-/** A disconnected agency no longer sees the ID documents either, unless they are proof of an active tenancy. */
+/** A disconnected agent no longer sees the ID documents either, unless they are proof of an active tenancy. */
 const disconnect = (call: Call<{ id: string }>) => {
   move('active', 'deleted')(call);
   const { connections, rightToRent } = call.me;
-  const { companyName } = find(connections.agents, call.body.id);
   for (const request of connections.rightToRent) {
     const isProof = rightToRent.answers[request.id] === 'COMPLETED';
-    if (request.companyName === companyName && !isProof) rightToRent.answers[request.id] = 'DECLINED';
+    if (request.agentId === call.body.id && !isProof) rightToRent.answers[request.id] = 'DECLINED';
   }
 };
 

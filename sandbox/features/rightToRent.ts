@@ -9,6 +9,7 @@ import type {
 import type { Call, Control, Controls, Me, Routes, Stage } from '../api.ts';
 import { find, newId, Refusal } from '../api.ts';
 import type { World } from '../world.ts';
+import { requestRightToRent } from './connections.ts';
 import { lastSession, sessionsOf } from './identity.ts';
 
 /** While a check has no `status` of its own, that follows from the vendor's session. */
@@ -23,11 +24,11 @@ type RightToRent = { check: Check; answers: Record<string, RightToRentRequest['s
 export const start = (): RightToRent => ({ check: { id: newId(), status: 'NOT_STARTED' }, answers: {} });
 
 export const finished: Stage = (me, _now, world) => {
-  const id = newId();
-  me.connections.rightToRent.push({ id, isReviewed: true, companyName: 'Marlow Lettings', branchName: 'Clifton' });
+  const request = requestRightToRent(me, me.connections.agents[0]);
+  request.isReviewed = true;
   me.rightToRent = {
     check: { id: newId(), type: 'AUTO', sessionId: lastSession(me, world)?.id },
-    answers: { [id]: 'ACCEPTED' },
+    answers: { [request.id]: 'ACCEPTED' },
   };
 };
 
@@ -51,9 +52,12 @@ const checkOf = (me: Me, world: World): RightToRentVerification => {
 };
 
 const requestsOf = ({ connections, rightToRent }: Me) =>
-  connections.rightToRent.map((request) => ({
-    ...request,
-    status: rightToRent.answers[request.id] ?? 'PENDING',
+  connections.rightToRent.map(({ id, isReviewed, companyName, branchName }) => ({
+    id,
+    isReviewed,
+    companyName,
+    branchName,
+    status: rightToRent.answers[id] ?? 'PENDING',
   }));
 
 const withStatus = (me: Me, ...statuses: RightToRentRequest['status'][]) =>

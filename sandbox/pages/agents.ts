@@ -65,9 +65,9 @@ const sharedFile = (agent: Agent, record: Statuses) => {
 };
 
 /** The renter's statuses, without that of a right to rent to which this agent has no access. */
-const recordFor = (world: World, renter: Me, { companyName }: Agent): Statuses => {
+const recordFor = (world: World, renter: Me, { id }: Agent): Statuses => {
   const { connections, rightToRent } = renter;
-  const request = connections.rightToRent.find((one) => one.companyName === companyName);
+  const request = connections.rightToRent.find(({ agentId }) => agentId === id);
   const answer = (request && rightToRent.answers[request.id]) ?? 'PENDING';
   const record = world.status(renter);
   return ['PENDING', 'DECLINED'].includes(answer) ? { ...record, rightToRentVerificationStatus: 'NO' } : record;
