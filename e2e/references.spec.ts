@@ -252,6 +252,9 @@ test('an answer that has come in the meantime is kept when the referee is edited
   await page.goto(`/references/landlord/${id}/edit-referee`);
   await nameReferee(page, 'second@lets.test');
   await sandbox.control(RENTER, 'references.answer');
+  await sandbox.trouble({ on: `GET /landlord-reference/${id}`, status: 500, message: 'Not just now' });
+  await tap(page, 'landlord-reference-send-invite-button');
+  await expect(page.getByText('Not just now')).toBeVisible();
   await tap(page, 'landlord-reference-send-invite-button');
   await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
   await expect(page).toHaveURL(`/references/landlord/${id}`);

@@ -186,6 +186,9 @@ test.describe('with an earlier check', () => {
     await page.goto('/right-to-rent/introduction');
     await page.getByText('UK / IE Passport').click();
     await sandbox.renter(me, { rightToRent: { check: { ...check, status: 'VERIFIED' } } });
+    await sandbox.trouble({ on: 'GET /right-to-rent/verification', status: 500, message: 'Not just now' });
+    await press(page, 'Continue');
+    await expect(page.getByText('Not just now')).toBeVisible();
     await press(page, 'Continue');
     await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
     await sees(page, 'GB Passport');

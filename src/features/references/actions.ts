@@ -43,13 +43,13 @@ export const getReferenceList = (kind: Kind) => load({ ...remotes[kind].list, is
 
 /** Loads one reference. If it no longer exists, says so and leaves for the home screen. */
 export const getReferenceById =
-  (kind: Kind, id: string): AsyncAction =>
+  (kind: Kind, id: string, withToast = false): AsyncAction =>
   async (dispatch) => {
     try {
-      await dispatch(load({ ...remotes[kind].record, isQuiet: true }, api.getReferenceById, kind, id));
+      await dispatch(load({ ...remotes[kind].record, isQuiet: !withToast }, api.getReferenceById, kind, id));
     } catch (failure) {
       if (statusOf(failure) === 404) {
-        ToastController.showError({ title: failureMessage(failure) });
+        if (!withToast) ToastController.showError({ title: failureMessage(failure) });
         dispatch(replace('/home'));
       }
       throw failure;

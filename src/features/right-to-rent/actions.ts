@@ -19,7 +19,7 @@ const OVERVIEW = '/right-to-rent/overview';
 
 export const requestRequests = () => load({ ...slice.rightToRentRequests, isQuiet: true }, api.getRequests);
 
-/** Pages show a failure themselves. A pull to refresh keeps its page, so it needs the toast. */
+/** Pages show a failure themselves. What keeps its page, such as a pull to refresh, needs the toast. */
 export const requestCurrentRequestState =
   (withToast = false): AsyncAction<unknown> =>
   (dispatch, getState) =>
@@ -49,7 +49,7 @@ export const declineRtr = answerWith(slice.rightToRentRefusal, api.decline, 'dec
 /** A new check ends the present one, which the renter may have passed on another device. */
 const requireSameCheck = () =>
   requireUnchanged(
-    requestCurrentRequestState,
+    () => requestCurrentRequestState(true),
     ({ rightToRent }) => rightToRent.currentRequest?.status === 'VERIFIED',
     OVERVIEW,
   );

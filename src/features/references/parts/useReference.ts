@@ -52,7 +52,7 @@ export const useRefereeEdit = (name: FormName<Values>) => {
       requireNewEmail(kind, values, replaced);
       keepReplaced();
       // The referee may have answered, and another request would discard that.
-      await dispatch(requireUnchanged(() => getReferenceById(kind, id), statusOf, pathsOf(kind, id).detail));
+      await dispatch(requireUnchanged(() => getReferenceById(kind, id, true), statusOf, pathsOf(kind, id).detail));
       return dispatch(editReferee(kind, id, toReferee(values)));
     },
     onSuccess: showDetail,
