@@ -176,6 +176,19 @@ test.describe('on Plus', () => {
     await expect(page.getByText('Ends on')).toBeVisible();
   });
 
+  test('a renter who goes back before the cancellation is sent still reads that the plan ends', async ({ page }) => {
+    await page.goto('/account/subscription');
+    await press(page, 'Cancel plan');
+    await expect(page.getByText('Cancel Plus?')).toBeVisible();
+    const isBack = Promise.withResolvers<void>();
+    await page.route('**/api/subscription', (route) => isBack.promise.then(() => route.continue()), { times: 1 });
+    await press(page, 'Cancel plan');
+    await page.goBack();
+    await expect(page.getByText('Renews on')).toBeVisible();
+    isBack.resolve();
+    await expect(page.getByText('Ends on')).toBeVisible();
+  });
+
   test('a cancellation fails, succeeds, is withdrawn, and at last takes effect', async ({ page, sandbox }) => {
     const cancel = async () => {
       await press(page, 'Cancel plan');

@@ -58,6 +58,13 @@ export const refreshScreens = () => {
   for (const read of mountedReads.keys()) void reread(read);
 };
 
+let isRefreshDue = false;
+
+/** Has the next write that succeeds refresh the screens. */
+export const refreshAfterWrite = () => {
+  isRefreshDue = true;
+};
+
 /**
  * Runs a write. If its outcome is unknown, the mounted screens read their data again, without a loader or a toast. So do
  * those that were opened during a slow write, since they may have read too early.
@@ -69,7 +76,9 @@ export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated
   try {
     const result = await send();
     savedWrites += 1;
-    if (page !== navigationCount() && Date.now() - start > SLOW_WRITE_MS) refreshScreens();
+    const isSlow = Date.now() - start > SLOW_WRITE_MS;
+    if (isRefreshDue || (isSlow && page !== navigationCount())) refreshScreens();
+    isRefreshDue = false;
     return result;
   } catch (failure) {
     if (isOutdated(failure)) {
