@@ -112,6 +112,21 @@ test('a pending payment is not reported as done', async ({ page, sandbox }) => {
   await expect(page).toHaveURL('/address-changer');
 });
 
+test('a paid order is carried out though the way back from its checkout fails and an earlier step is opened', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/address-changer');
+  await answerSteps(page);
+  await order(page);
+  await expect(page).toHaveURL(/sandbox\/checkout/);
+  // Pays as the button does, but doesn't follow the redirect.
+  await page.request.post(page.url(), { form: { state: 'paid' }, maxRedirects: 0 });
+  await page.goto('/address-changer/about-you/create');
+  await expect(page.getByText('That’s done!')).toBeVisible();
+  expect((await sandbox.renter(RENTER)).addressChanger).toMatchObject([{ status: 'APPROVED' }]);
+});
+
 test('after an expired session too, a picked address fills in the form of its home', async ({ page, sandbox }) => {
   await page.goto('/address-changer');
   await press(page, 'Get setup');
