@@ -108,6 +108,9 @@ test.describe('a renter with two agents of one agency', () => {
     await press(page, 'Grant Access', 'Done');
     const [stopped, , colleague] = (await sandbox.renter(RENTER)).connections.agents;
     expect(colleague.companyName).toBe(stopped.companyName);
+    const rightToRent = page.getByRole('row', { name: 'Right to rent' });
+    await page.goto(`/sandbox/agents/${stopped.id}`);
+    await expect(rightToRent).toContainText('Complete');
 
     await page.goto(`/connections/${stopped.id}/details`);
     await tap(page, 'connection-detail-stop-connecting-button');
@@ -115,6 +118,6 @@ test.describe('a renter with two agents of one agency', () => {
     await expect(page).toHaveURL('/connections/list');
     expect(Object.values((await sandbox.renter(RENTER)).rightToRent.answers)).toEqual(['DECLINED', 'ACCEPTED']);
     await page.goto(`/sandbox/agents/${colleague.id}`);
-    await expect(page.getByRole('row', { name: 'Right to rent' })).toContainText('Complete');
+    await expect(rightToRent).toContainText('Complete');
   });
 });

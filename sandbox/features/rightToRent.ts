@@ -24,7 +24,9 @@ type RightToRent = { check: Check; answers: Record<string, RightToRentRequest['s
 export const start = (): RightToRent => ({ check: { id: newId(), status: 'NOT_STARTED' }, answers: {} });
 
 export const finished: Stage = (me, _now, world) => {
-  const request = requestRightToRent(me, me.connections.agents[0]);
+  const [agent] = me.connections.agents;
+  agent.rightToRent = true;
+  const request = requestRightToRent(me, agent);
   request.isReviewed = true;
   me.rightToRent = {
     check: { id: newId(), type: 'AUTO', sessionId: lastSession(me, world)?.id },
