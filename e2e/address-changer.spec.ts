@@ -127,6 +127,31 @@ test('a paid order is carried out though the way back from its checkout fails an
   expect((await sandbox.renter(RENTER)).addressChanger).toMatchObject([{ status: 'APPROVED' }]);
 });
 
+test('a move is paid for once, though the renter begins anew in another tab while the payment is pending', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await page.goto('/address-changer');
+  await answerSteps(page);
+  await order(page);
+  await expect(page).toHaveURL(/sandbox\/checkout/);
+  const otherTab = await context.newPage();
+  await otherTab.goto('/address-changer');
+  await answerSteps(otherTab);
+  await press(page, 'Leave the payment pending');
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
+  await order(otherTab);
+  await expect(otherTab.getByText('Your payment is still being processed')).toBeVisible();
+
+  await sandbox.control(RENTER, 'checkout.confirm');
+  await press(page, /Try again/i);
+  await expect(page.getByText('That’s done!')).toBeVisible();
+  await press(otherTab, 'Go to payment');
+  await expect(otherTab.getByText('That’s done!')).toBeVisible();
+  expect((await sandbox.renter(RENTER)).addressChanger).toMatchObject([{ status: 'APPROVED' }]);
+});
+
 test('after an expired session too, a picked address fills in the form of its home', async ({ page, sandbox }) => {
   await page.goto('/address-changer');
   await press(page, 'Get setup');

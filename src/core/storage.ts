@@ -42,6 +42,7 @@ const storageLifetimes = {
   ADDRESS_CHANGER_COST: 'renter',
   ADDRESS_CHANGER_REQUEST_DATA: 'renter',
   ADDRESS_CHANGER_ORDER_ID: 'renter',
+  ADDRESS_CHANGER_OPEN_ORDER_ID: 'renter',
   REQUEST_PARTNER_LIST_DATA: 'renter',
   OVERVIEW_STATUS: 'renter',
   BANK_OVERLAY_WARNING_STATUS: 'renter',

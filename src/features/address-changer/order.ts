@@ -19,6 +19,20 @@ const UNKNOWN = 'UNKNOWN';
 export const paymentAction = (sessionId: string) =>
   openCheckout(checkoutUrl(sessionId), '/address-changer/redirect-to-payment/:token');
 
+/**
+ * Saving a step or beginning anew removes the order's id. The order can still be paid, in another tab or once the provider
+ * confirms it, so it also stays stored as open until it is approved.
+ */
+const readOrderId = async () =>
+  (await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID')) ?? LocalStorage.getItem('ADDRESS_CHANGER_OPEN_ORDER_ID');
+
+/** An approved order leaves only its id behind. Earlier versions of the app stored the request, but no open order. */
+const isOrderOpen = async () =>
+  Boolean(
+    (await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA')) ??
+    (await LocalStorage.getItem('ADDRESS_CHANGER_OPEN_ORDER_ID')),
+  );
+
 /** Creates an order and opens its checkout. The request is stored first, because the browser leaves the app. */
 export const requestSaveSlothData =
   (move: CompleteMove): AsyncAction =>
@@ -27,7 +41,10 @@ export const requestSaveSlothData =
     const request = toRequest(move, await requirePrice());
     await LocalStorage.setItem('ADDRESS_CHANGER_REQUEST_DATA', JSON.stringify(request));
     const { orderId, stripeSession } = await dispatch(send(addressChangerOrder, api.postSlothData, request));
-    await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', orderId);
+    await LocalStorage.multiSet([
+      ['ADDRESS_CHANGER_ORDER_ID', orderId],
+      ['ADDRESS_CHANGER_OPEN_ORDER_ID', orderId],
+    ]);
     if (navigationCount() === visit) await dispatch(paymentAction(stripeSession));
   };
 
@@ -35,10 +52,12 @@ export const requestSaveSlothData =
 const forgetPaidMove =
   (paidId: string): AsyncAction =>
   async (dispatch) => {
-    // Without this id, the renter has begun another move.
-    if ((await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID')) !== paidId) return;
+    // With another id, the renter has ordered another move.
+    if ((await readOrderId()) !== paidId) return;
     dispatch(clearSlotMove());
-    await LocalStorage.removeItem('ADDRESS_CHANGER_REQUEST_DATA');
+    // By its id, another tab learns that the move is paid for.
+    await LocalStorage.setItem('ADDRESS_CHANGER_ORDER_ID', paidId);
+    await LocalStorage.multiRemove(['ADDRESS_CHANGER_REQUEST_DATA', 'ADDRESS_CHANGER_OPEN_ORDER_ID']);
   };
 
 /** The back end refuses this for an order that isn't paid. */
@@ -52,7 +71,7 @@ const approve =
 /** Without an order, there is nothing to wait for. */
 export const approveOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
-  const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
+  const orderId = await readOrderId();
   if (!orderId) {
     dispatch(replace(LANDING_PATH));
     return;
@@ -71,10 +90,10 @@ const readStatus = (orderId: string) =>
 /** Settles the stored order, if any: a paid one goes on to its approval, any other has failed. Resolves to "is paid". */
 export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch) => {
   const visit = navigationCount();
-  const orderId = await LocalStorage.getItem('ADDRESS_CHANGER_ORDER_ID');
+  const orderId = await readOrderId();
   if (!orderId) return false;
   // Back can restore a page from before the order was approved, with its store.
-  if (!(await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA'))) dispatch(clearSlotMove());
+  if (!(await isOrderOpen())) dispatch(clearSlotMove());
   const { status } = await dispatch(load(orderStatus, readStatus, orderId));
   if (status === UNKNOWN) return false;
   if (!ORDER_STATUS_SUCCESS.has(status)) {
@@ -93,20 +112,15 @@ export const requestGetOrderStatus = (): AsyncAction<boolean> => async (dispatch
  */
 export const resumePaidOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
-  const [[, orderId], [, request]] = await LocalStorage.multiGet([
-    'ADDRESS_CHANGER_ORDER_ID',
-    'ADDRESS_CHANGER_REQUEST_DATA',
-  ]);
-  // An approved order leaves its id behind, but not its request.
-  if (!orderId || !request) return;
+  const orderId = await readOrderId();
+  if (!orderId || !(await isOrderOpen())) return;
   const { status } = await dispatch(load(orderStatus, readStatus, orderId));
   if (ORDER_STATUS_SUCCESS.has(status) && navigationCount() === visit) dispatch(replace(paymentSuccessUrl));
 };
 
 /** Starts a new request, unless the last one has been paid for by now. Resolves to whether it has. */
 export const startRequest = (): AsyncAction<boolean> => async (dispatch) => {
-  const isOpen = await LocalStorage.getItem('ADDRESS_CHANGER_REQUEST_DATA');
-  if (isOpen && (await dispatch(requestGetOrderStatus()))) return false;
+  if ((await isOrderOpen()) && (await dispatch(requestGetOrderStatus()))) return false;
   await dispatch(resetSlotMoveRequest());
   return true;
 };

@@ -26,16 +26,21 @@ export default function ConfirmYourDetails() {
   const close = () => dispatch(backTo(EXIT_PATH));
   if (!isComplete(move)) {
     return (
-      <LoadablePage {...earlierOrder} header={{ onCloseBtnPress: close, withHelp: false, whiteHeader: true }}>
+      <LoadablePage
+        {...earlierOrder}
+        isLoading={earlierOrder.isLoading || isOrdering}
+        header={{ onCloseBtnPress: close, withHelp: false, whiteHeader: true }}
+      >
         <Redirect to={LANDING_PATH} />
       </LoadablePage>
     );
   }
 
   const askForTerms = async () => {
-    // No second order while the first one may have been paid.
-    if (earlierOrder.error && (await dispatch(requestGetOrderStatus()))) return;
-    setAsking(true);
+    setOrdering(true);
+    // The last order may have been paid since the page was opened, for example in another tab.
+    const isPaid = await dispatch(requestGetOrderStatus()).finally(() => setOrdering(false));
+    if (!isPaid) setAsking(true);
   };
   const order = () => {
     setAsking(false);
