@@ -152,6 +152,19 @@ test('a move is paid for once, though the renter begins anew in another tab whil
   expect((await sandbox.renter(RENTER)).addressChanger).toMatchObject([{ status: 'APPROVED' }]);
 });
 
+test('a payment is not found in the account of somebody who has signed in meanwhile', async ({ page, context }) => {
+  await page.goto('/address-changer');
+  await answerSteps(page);
+  await order(page);
+  await expect(page).toHaveURL(/sandbox\/checkout/);
+  const otherTab = await context.newPage();
+  await otherTab.goto('/auth/logout');
+  await signIn(otherTab, 'halfway@renter.test');
+  await expect(otherTab).toHaveURL('/home');
+  await press(page, 'Pay £29.99');
+  await expect(page.getByText('We can’t find a payment in this account')).toBeVisible();
+});
+
 test('after an expired session too, a picked address fills in the form of its home', async ({ page, sandbox }) => {
   await page.goto('/address-changer');
   await press(page, 'Get setup');

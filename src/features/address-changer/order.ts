@@ -68,12 +68,12 @@ const approve =
     await dispatch(forgetPaidMove(orderId)).catch(reportUnexpected);
   };
 
-/** Without an order, there is nothing to wait for. */
+/** Without an order there is nothing to wait for: somebody else may have signed in during the checkout. */
 export const approveOrder = (): AsyncAction => async (dispatch) => {
   const visit = navigationCount();
   const orderId = await readOrderId();
   if (!orderId) {
-    dispatch(replace(LANDING_PATH));
+    dispatch(replace(LANDING_PATH, { isPaymentMissing: true }));
     return;
   }
   await dispatch(approve(orderId));

@@ -4,13 +4,16 @@ import { useAsync } from '@/core/api/useAsync';
 import { joinLoads, useLoad } from '@/core/api/useLoad';
 import { addressChangerTermsAndCondition } from '@/core/links';
 import { backTo, push } from '@/core/navigation/actions';
+import { useNavigationState } from '@/core/navigation/query';
 import { useAppDispatch } from '@/core/store';
 import type { AsyncAction } from '@/core/store';
 import { constants } from '@/core/theme';
 import { ToastController } from '@/core/toasts';
+import { paymentNotFound } from '@/features/checkout/shared/paymentNotFound';
 import { checkIsDeviceConnected } from '@/platform/network';
 import { Button } from '@/ui/Button';
 import { Heading } from '@/ui/Heading';
+import { Message } from '@/ui/Message';
 import { LinkText, P, PrimaryText, Subtitle } from '@/ui/Text';
 import { HeaderWithImage } from '@/ui/headers/HeaderWithImage';
 import { LoadFailure } from '@/ui/loading/Loadable';
@@ -51,6 +54,7 @@ export default function AddressChanger() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const price = useAsync(loadPrice);
+  const { isPaymentMissing } = useNavigationState<{ isPaymentMissing: boolean }>();
   const page = joinLoads(useLoad(resumePaidOrder), { ...price, error: price.error ?? '', onRetry: price.execute });
   return (
     <>
@@ -63,6 +67,7 @@ export default function AddressChanger() {
             </Heading>
             <P>{texts.subtitle}</P>
           </View>
+          {isPaymentMissing && <Message type="warn" bold={false} mt={0} text={paymentNotFound.text} />}
           {page.error ? <LoadFailure error={page.error} onRetry={page.onRetry} /> : <PriceBand price={price.value} />}
           <View style={styles.group}>
             <PrimaryText black>{texts.lead}</PrimaryText>
