@@ -121,3 +121,20 @@ test('savings are verified by a reviewed document', async ({ api, request, after
   await after(2);
   expect(await savingsStatus()).toBe('DONE');
 });
+
+test('an order for another plan closes the checkout of the first, but Standard doesn’t', async ({ api }) => {
+  await signIn(api, 'new@renter.test');
+  const { body: products } = await api('GET', '/subscription/products');
+  const order = async (code: string) => {
+    const { id: productId, prices } = products.data.find((product: Body) => product.code === code);
+    const urls = { successUrl: '/', cancelUrl: '/' };
+    const { body } = await api('POST', '/subscription/v2', { productId, priceId: prices[0]?.id, ...urls });
+    return body.data.subscriptionOrderId;
+  };
+  const statusOf = async (id: string) => (await api('GET', `/subscription/order/${id}`)).status;
+  const plus = await order('PLUS');
+  await order('STD');
+  expect(await statusOf(plus)).toBe(200);
+  await order('PREM');
+  expect(await statusOf(plus)).toBe(404);
+});

@@ -159,15 +159,13 @@ export class World {
     if (state === 'paid' && order.receipt) this.mail(order.receipt);
   }
 
-  /** Refuses another order while a payment for one of these is being processed. */
-  refuseWhilePending(ids: (string | undefined)[]) {
+  /**
+   * Closes the checkouts of unpaid orders, so that no two orders for the same thing can be paid. Refuses while a payment for
+   * one of them is being processed.
+   */
+  closeCheckouts(ids: (string | undefined)[]) {
     if (this.orders.some(({ id, state }) => state === 'pending' && ids.includes(id)))
       throw new Refusal(409, 'Your payment is still being processed');
-  }
-
-  /** Closes the checkouts of unpaid orders, so that no two orders for the same thing can be paid. */
-  closeCheckouts(ids: (string | undefined)[]) {
-    this.refuseWhilePending(ids);
     this.orders = this.orders.filter(({ id, state }) => state === 'paid' || !ids.includes(id));
   }
 

@@ -72,8 +72,7 @@ const buy = (call: Call<PlanOrder>, done: string): SubscriptionOrder => {
   const { me, world, body } = call;
   const terms = termsOf(call);
   // Standard is free, and can be taken meanwhile.
-  if (terms.amount) world.refuseWhilePending(me.plans.purchases.map((purchase) => purchase.order));
-  world.closeCheckouts(me.plans.purchases.filter(({ code }) => code === terms.code).map((purchase) => purchase.order));
+  if (terms.amount) world.closeCheckouts(me.plans.purchases.map((purchase) => purchase.order));
   const { placed, url } = order(me, world, terms, body);
   const answer = { subscriptionOrderId: placed.id, isRTStarted: isTracking(me) };
   if (terms.amount && !cardOf(me, world)) return { ...answer, subscriptionStatus: 'REQUIRES_PAYMENT', url };
