@@ -49,9 +49,11 @@ test('stopping on a page that still shows the old home does not stop the new one
   await sandbox.renter(RENTER, { addresses: [{ ...addresses[0], id: 'next', line1: '7 Harbour Road' }, ...addresses] });
   await sandbox.control(RENTER, 'tracking.setUp');
   const stop = () => press(page, 'Stop Rent Tracking', 'Stop tracking my rent');
+  await sandbox.trouble({ on: 'GET /rent-tracker/settings/', wait: 500 });
   await stop();
   await expect(page.getByText('This has changed since you opened the page')).toBeVisible();
-  await expect(page.getByText(/Harbour Road/)).toBeVisible();
+  // Already there: a second press stops what the page shows.
+  expect(await page.getByText(/Harbour Road/).isVisible()).toBe(true);
   expect((await sandbox.renter(RENTER)).tracking.settings[0].deletedAt).toBeNull();
   await stop();
   await expect(page).toHaveURL(/\/home\/dovrel-grow$/);

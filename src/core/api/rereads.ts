@@ -53,10 +53,8 @@ const reread = async (read: Reread, retries = RETRIES): Promise<void> => {
     setTimeout(() => void (isWanted() && reread(read, retries - 1)), RETRY_MS);
 };
 
-/** Has the screens on display read their data again, without a loader or a toast. */
-export const refreshScreens = () => {
-  for (const read of mountedReads.keys()) void reread(read);
-};
+/** Has the screens on display read their data again, without a loader or a toast. Never rejects. */
+export const refreshScreens = () => Promise.all([...mountedReads.keys()].map((read) => reread(read)));
 
 let isRefreshDue = false;
 
@@ -77,13 +75,13 @@ export const watchWrite = async <Result>(send: () => Promise<Result>, isOutdated
     const result = await send();
     savedWrites += 1;
     const isSlow = Date.now() - start > SLOW_WRITE_MS;
-    if (isRefreshDue || (isSlow && page !== navigationCount())) refreshScreens();
+    if (isRefreshDue || (isSlow && page !== navigationCount())) void refreshScreens();
     isRefreshDue = false;
     return result;
   } catch (failure) {
     if (isOutdated(failure)) {
       doubtfulWrites += 1;
-      refreshScreens();
+      void refreshScreens();
     }
     throw failure;
   }
