@@ -183,8 +183,10 @@ test.describe('with an earlier check', () => {
     const me = 'finished@renter.test';
     const { check } = (await sandbox.renter(me)).rightToRent;
     await sandbox.renter(me, { rightToRent: { check: { status: 'NOT_STARTED' } } });
+    const isRead = page.waitForResponse(/right-to-rent\/verification/);
     await page.goto('/right-to-rent/introduction');
     await page.getByText('UK / IE Passport').click();
+    await isRead;
     await sandbox.renter(me, { rightToRent: { check: { ...check, status: 'VERIFIED' } } });
     await sandbox.trouble({ on: 'GET /right-to-rent/verification', status: 500, message: 'Not just now' });
     await press(page, 'Continue');
