@@ -42,6 +42,13 @@ const order = async (page: Page) => {
   await press(page, 'Accept');
 };
 
+const openCheckout = async (page: Page) => {
+  await page.goto('/address-changer');
+  await answerSteps(page);
+  await order(page);
+  await expect(page).toHaveURL(/sandbox\/checkout/);
+};
+
 test('an order is paid after a failed request, a declined card and a checkout that was left', async ({
   page,
   sandbox,
@@ -116,10 +123,7 @@ test('a paid order is carried out though the way back from its checkout fails an
   page,
   sandbox,
 }) => {
-  await page.goto('/address-changer');
-  await answerSteps(page);
-  await order(page);
-  await expect(page).toHaveURL(/sandbox\/checkout/);
+  await openCheckout(page);
   // Pays as the button does, but doesn't follow the redirect.
   await page.request.post(page.url(), { form: { state: 'paid' }, maxRedirects: 0 });
   await page.goto('/address-changer/about-you/create');
@@ -132,10 +136,7 @@ test('a move is paid for once, though the renter begins anew in another tab whil
   context,
   sandbox,
 }) => {
-  await page.goto('/address-changer');
-  await answerSteps(page);
-  await order(page);
-  await expect(page).toHaveURL(/sandbox\/checkout/);
+  await openCheckout(page);
   const otherTab = await context.newPage();
   await otherTab.goto('/address-changer');
   await answerSteps(otherTab);
@@ -153,10 +154,7 @@ test('a move is paid for once, though the renter begins anew in another tab whil
 });
 
 test('a payment is not found in the account of somebody who has signed in meanwhile', async ({ page, context }) => {
-  await page.goto('/address-changer');
-  await answerSteps(page);
-  await order(page);
-  await expect(page).toHaveURL(/sandbox\/checkout/);
+  await openCheckout(page);
   const otherTab = await context.newPage();
   await otherTab.goto('/auth/logout');
   await signIn(otherTab, 'halfway@renter.test');

@@ -9,7 +9,7 @@ export const Shield = ({ duration = 300 }: { duration?: number }) => {
     const timer = setTimeout(() => setUp(false), duration);
     return () => clearTimeout(timer);
   }, [duration]);
-  // Android drops views that don't draw anything.
+  // Android drops views that don't draw anything. The browser's guard against double taps goes by the test id.
   return isUp ? <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill} /> : null;
 };
 
