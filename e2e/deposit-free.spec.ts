@@ -56,7 +56,7 @@ test.describe('the insurance', () => {
     const [agreement] = (await sandbox.renter(INSURED)).deposit;
     expect(agreement.refundConditions).toEqual(['NOTIFIED_AGENT', 'NO_LONGER_MOVING']);
 
-    await page.goto(`/deposit-free/review-accept-paid-invite/${agreement.id}`);
+    await page.goto((await sandbox.mails())[0].link);
     await expect(page.getByText('REFUNDED')).toBeVisible();
     await expect(page.getByText('ready to rent')).toBeHidden();
   });

@@ -126,9 +126,23 @@ const closeCheckout = (agreement: Agreement, world: World) => {
   world.closeCheckouts([agreement.order]);
 };
 
-const openCheckout = (agreement: Agreement, now: Date, world: World, urls: Pick<Order, 'paid' | 'left'>) => {
-  const title = isInsurance(agreement) ? 'Nuvaro™ deposit replacement insurance' : 'Cash deposit';
-  const { id } = world.checkout({ ...urls, declined: urls.paid, title, amount: Math.round(priceOf(agreement) * 100) });
+/** Nothing in the app leads to a paid agreement, its papers and its refund. */
+const receiptFor = ({ account }: Me, { id }: Agreement) => ({
+  to: account.email,
+  subject: 'Your deposit payment',
+  text: 'Thank you for your payment. You are ready to rent.',
+  button: 'See your agreement',
+  link: `/deposit-free/review-accept-paid-invite/${id}`,
+});
+
+const openCheckout = (me: Me, agreement: Agreement, now: Date, world: World, urls: Pick<Order, 'paid' | 'left'>) => {
+  const { id } = world.checkout({
+    ...urls,
+    declined: urls.paid,
+    title: isInsurance(agreement) ? 'Nuvaro™ deposit replacement insurance' : 'Cash deposit',
+    amount: Math.round(priceOf(agreement) * 100),
+    receipt: receiptFor(me, agreement),
+  });
   Object.assign(agreement, { order: id, orderedAt: now.toISOString() });
   return id;
 };
@@ -170,7 +184,7 @@ export const routes: Routes = {
       throw new Refusal(400, 'Your agent doesn’t offer this kind of deposit');
     }
     closeCheckout(agreement, world);
-    return openCheckout(agreement, now, world, { paid: body.redirectUri, left: body.cancelRedirectUri });
+    return openCheckout(me, agreement, now, world, { paid: body.redirectUri, left: body.cancelRedirectUri });
   },
   'POST /tenancy-agreement/:id/decline': ({ me, id, world }) => {
     const agreement = agreementOf(me, id);
@@ -210,8 +224,9 @@ export const standard: Stage = (me, now) => {
 
 export const premium: Stage = (me, now, world) => {
   me.deposit = [];
-  const order = openCheckout(invite(me, now, 'DEPOSIT_FREE_INSURANCE'), now, world, { paid: '/home', left: '/home' });
-  find(world.orders, order).state = 'paid';
+  const agreement = invite(me, now, 'DEPOSIT_FREE_INSURANCE');
+  const order = openCheckout(me, agreement, now, world, { paid: '/home', left: '/home' });
+  world.settle(find(world.orders, order), 'paid');
 };
 
 const invitation = (depositType: DepositType, label: string): Control => ({
@@ -246,14 +261,6 @@ const unpaidOf = (me: Me, world: World): Agreement[] =>
 
 const paidOf = (me: Me, world: World): Agreement[] => me.deposit.filter((one) => !one.outcome && isPaid(one, world));
 
-const forPaid = (label: string, run: (agreement: Agreement, me: Me, world: World) => void): Control => ({
-  label,
-  appliesTo: (me, _now, world) => paidOf(me, world).length > 0,
-  run: (me, _now, world) => {
-    for (const agreement of paidOf(me, world)) run(agreement, me, world);
-  },
-});
-
 export const controls = {
   inviteInsurance: invitation('DEPOSIT_FREE_INSURANCE', 'An agent invites the renter to take out Nuvaro™'),
   inviteCash: invitation('CASH_DEPOSIT', 'An agent invites the renter to pay a cash deposit'),
@@ -269,16 +276,11 @@ export const controls = {
       }
     },
   },
-  receipt: forPaid('Our team e-mails a link to the paid agreement', ({ id }, me, world) =>
-    world.mail({
-      to: me.account.email,
-      subject: 'Your deposit payment',
-      text: 'Thank you for your payment. You are ready to rent.',
-      button: 'See your agreement',
-      link: `/deposit-free/review-accept-paid-invite/${id}`,
-    }),
-  ),
-  transfer: forPaid('Our team passes the payment on, which ends the time for a refund', (agreement) => {
-    agreement.outcome = 'transferred';
-  }),
+  transfer: {
+    label: 'Our team passes the payment on, which ends the time for a refund',
+    appliesTo: (me, _now, world) => paidOf(me, world).length > 0,
+    run: (me, _now, world) => {
+      for (const agreement of paidOf(me, world)) agreement.outcome = 'transferred';
+    },
+  },
 } satisfies Controls;
