@@ -48,6 +48,7 @@ export const showControls: Page = ({ world, query }) => {
   return page(`Controls for ${firstName} ${lastName}`, [
     html`<p class="quiet">
       Play the other side: an agent, a partner, our team. The sandbox's clock reads ${formatTime(world.now())}.
+      ${world.shift > 0 && 'The app keeps your computer’s date, so the two can differ.'}
     </p>`,
     html`${done && html`<p class="card" role="status"><b>Done:</b> ${done.label}. Reload the app to see it.</p>`}`,
     renterPicker(world, me),
