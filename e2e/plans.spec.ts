@@ -151,6 +151,8 @@ test.describe('on Plus', () => {
     await sandbox.trouble({ on: 'POST /subscription/upgrade', lost: true });
     await press(page, 'Pay £9.99 with Visa 4242');
     await expect(page).toHaveURL('/rent-track/success-screen/PREM/STARTED');
+    await page.goto('/rent-track/rt-probill/HOME/UPGRADE/PREM');
+    await expect(page).toHaveURL('/account/subscription');
   });
 
   test('a price or a period that has changed since is shown before anything is paid or cancelled', async ({

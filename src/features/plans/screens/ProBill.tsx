@@ -25,6 +25,8 @@ export default function ProBill() {
   const hasOpenSetup = useAppSelector(hasOpenSession);
   const product = payablePlan(products, detail, planCode);
   const chooser = planListPath(startNav, flowType, 'PREM');
+  // The renter may have just bought this plan, and not have been told.
+  const instead = detail?.subscription?.name === planCode ? '/account/subscription' : chooser;
 
   const back = () =>
     dispatch(from === 'GROW_SUB_SCREEN' ? replace('/dovrel-grow/credit-quiz-premium') : goBack(1, chooser));
@@ -40,7 +42,7 @@ export default function ProBill() {
         {product ? (
           <Bill key={planCode} product={product} startNav={startNav} onOrderSettled={page.onRetry} />
         ) : (
-          <Redirect to={chooser} />
+          <Redirect to={instead} />
         )}
       </Loadable>
     </FlowPage>
