@@ -55,6 +55,8 @@ test.each([
     `${texts.providerFailure}a`,
   ],
   [422, { message: 'c', details: { error_message: 'b' } }, 'b'],
+  // Here, as after an earlier outage, it leaves the page open.
+  [503, {}, 'The server is not available'],
 ])('a refusal with status %i shows the most specific message', async (status, error, authError) => {
   start();
   await answer('/connections', 200, []);

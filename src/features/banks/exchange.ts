@@ -1,6 +1,7 @@
 import { isObject } from '@/core/api/failureMarks';
 import { failureMessage, isSilent, reportUnexpected, silentError, statusOf } from '@/core/api/failures';
 import { poll } from '@/core/api/poll';
+import { navigationCount } from '@/core/navigation/router';
 import { reportCrash } from '@/core/services/reportCrash';
 import type { AsyncAction, RootState } from '@/core/store';
 import { errors } from '@/core/texts/errors';
@@ -68,6 +69,7 @@ const exchange =
   (token: string, connection = ''): AsyncAction =>
   async (dispatch, getState) => {
     const userId = getState().auth.user.id;
+    const page = navigationCount();
     const eventName = connection ? 'REFRESH_CONNECTION_STARTED' : 'CREATE_CONNECTION_STARTED';
     void logOpenBankingEvent({ eventName, metadata: { connection } });
 
@@ -75,7 +77,9 @@ const exchange =
     try {
       linked = await (connection ? api.refreshConnection(connection) : dispatch(createConnection(token)));
     } catch (failure) {
-      if (isSilent(failure) || !isCurrent(getState(), token)) return;
+      // A late 503 doesn't take the page away again once the renter is back from the outage.
+      const isLate = statusOf(failure) === 503 && page === navigationCount();
+      if ((isSilent(failure) && !isLate) || !isCurrent(getState(), token)) return;
       const { message, shown } = describeFailure(failure);
       void reportCrash({ error: failure, errorInfo: '[sendPlaidToken]: Failed to sendPlaidToken', userId });
       void logOpenBankingEvent({ eventName: 'EXCHANGE_ERROR', metadata: { error_message: message, connection } });
