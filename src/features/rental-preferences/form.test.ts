@@ -74,11 +74,12 @@ test('follow-up answers to a "Yes" are not sent after a "No"', () => {
 
 test.each([
   ['', errors.needAccessibilityRequirements],
+  [null, errors.needAccessibilityRequirements],
   ['x'.repeat(500), false],
   ['x'.repeat(501), errors.tooLong],
 ])('a comment is required and limited in length (%#)', (comment, error) => {
   const { accessibilityRequirements } = validateRentalPreferences({
-    accessibilityRequirements: { have: true, comment },
+    accessibilityRequirements: { have: true, comment: comment! },
   });
   expect(accessibilityRequirements).toEqual({ comment: error });
 });

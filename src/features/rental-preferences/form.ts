@@ -65,8 +65,9 @@ export const isLooking = ({ movingDetails }: Answers) =>
 const longest = 500;
 
 export const validateRentalPreferences = ({ bedrooms, accessibilityRequirements }: Answers): FormErrors<Answers> => {
-  const { have, comment = '' } = accessibilityRequirements ?? {};
-  const isMissing = have === true && !comment.trim();
+  // The back end may send null for an empty comment.
+  const comment = accessibilityRequirements?.comment ?? '';
+  const isMissing = accessibilityRequirements?.have === true && !comment.trim();
   return {
     bedrooms: bedrooms ? undefined : errors.required,
     accessibilityRequirements: {
