@@ -13,7 +13,7 @@ export type GuarantorConnection = {
   status: 'ACCEPTED' | 'DECLINED' | 'PENDING';
   guarantorType: 'HOUSING_HAND' | 'PERSON';
   /** Missing until the invitation is answered. */
-  guarantor?: Person;
+  guarantor?: Person | null;
   userGuarantorsState?: Status;
   submittedAt?: string;
 };

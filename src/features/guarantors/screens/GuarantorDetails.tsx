@@ -51,7 +51,7 @@ export default function GuarantorDetails() {
   return (
     <ConnectionPage {...page} onClose={() => dispatch(backTo(LEASECARD_TAB))}>
       <ConnectionDetails
-        header={<HeaderWithAvatar documentTitle={texts.title} person={guarantor} date={date} />}
+        header={<HeaderWithAvatar documentTitle={texts.title} person={guarantor ?? undefined} date={date} />}
         disconnection={{ ...list.modal, onConfirm: () => change(id, deleteGuarantor) }}
       >
         <View style={styles.block}>
