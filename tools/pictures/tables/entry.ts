@@ -1,7 +1,7 @@
 // Before and around signing in.
 import { tone } from '../colour.ts';
 import { person } from '../people.ts';
-import type { Pictures } from '../picture.ts';
+import type { Picture, Pictures } from '../picture.ts';
 import { bush, cloud, day, farStreet, hill, house, night, street, tree } from '../places.ts';
 import {
   badge,
@@ -12,6 +12,7 @@ import {
   inside,
   line,
   path,
+  put,
   rect,
   shadow,
   sparkle,
@@ -19,8 +20,15 @@ import {
 } from '../shapes.ts';
 import { bubble, coin, fileCard, gauge, phone, thing } from '../things.ts';
 
-/** The welcome slides have their page's dark background. */
-const evening = (w: number, middle = w / 2): Drawing => [night(w, 360, 296), circle(middle, 190, 128, '#4a3fb088')];
+/**
+ * A welcome slide's scene, 390 wide, for its page's dark background. The street goes on to both sides, up to a whole
+ * house, because a low window's scene is narrower than its page.
+ */
+const evening = (subject: () => Drawing): Picture => [
+  586,
+  360,
+  () => [night(586, 360, 296), put(98, 0, 1, [circle(195, 190, 128, '#4a3fb088'), subject()])],
+];
 
 /** A house with a pensive face. */
 const pensiveHouse: Drawing = [
@@ -97,166 +105,136 @@ export const pictures: Pictures = {
     ],
   ],
 
-  // The first slide shows the left three quarters of its picture, the second the right two thirds.
-  'welcome/lc-first': [
-    520,
-    360,
-    () => [
-      [evening(520, 196), path('M230 192L280 192L322 318L190 318Z', '#ffe28a1f')],
-      thing('couch-and-lamp', 214, 322, 230),
-      person({
-        x: 176,
-        y: 322,
-        h: 196,
-        pose: 'sit',
-        hair: 'long',
-        hairColour: 'red',
-        top: 'yellow',
-        legs: 'sky',
-        near: thing('laptop', 16, 12, 56),
-      }),
-      [thing('potted-plant', 62, 324, 84), coin(86, 120, 20, -12), coin(136, 74, 15, 10), coin(52, 176, 13, 14)],
-      [sparkle(206, 66, 8), sparkle(330, 130, 7, tone('pink', 2)), tree(438, 326, 130), bush(482, 330, 13, 1)],
+  'welcome/lc-first': evening(() => [
+    path('M230 192L280 192L322 318L190 318Z', '#ffe28a1f'),
+    thing('couch-and-lamp', 214, 322, 230),
+    person({
+      x: 176,
+      y: 322,
+      h: 196,
+      pose: 'sit',
+      hair: 'long',
+      hairColour: 'red',
+      top: 'yellow',
+      legs: 'sky',
+      near: thing('laptop', 16, 12, 56),
+    }),
+    [thing('potted-plant', 62, 324, 84), coin(86, 120, 20, -12), coin(136, 74, 15, 10), coin(52, 176, 13, 14)],
+    [sparkle(206, 66, 8), sparkle(330, 130, 7, tone('pink', 2))],
+  ]),
+  'welcome/lc-second': evening(() => [
+    fileCard(234, 150, 186, { turn: -6, mark: 'tick' }),
+    person({
+      x: 102,
+      y: 332,
+      h: 214,
+      pose: 'phone',
+      hair: 'afro',
+      hairColour: 'black',
+      skin: 'dark',
+      top: 'green',
+      legs: 'sky',
+      near: phone(0, -8, 34, { turn: -14 }),
+    }),
+    [
+      thing('luggage', 178, 334, 84),
+      thing('potted-plant', 310, 332, 72),
+      sparkle(120, 74, 8),
+      sparkle(344, 214, 6, tone('pink', 2)),
     ],
-  ],
-  'welcome/lc-second': [
-    640,
-    360,
-    () => [
-      [evening(640, 446), tree(96, 326, 130), tree(176, 322, 96), bush(222, 324, 12, 1), bush(40, 332, 15)],
-      fileCard(484, 150, 186, { turn: -6, mark: 'tick' }),
-      person({
-        x: 352,
-        y: 332,
-        h: 214,
-        pose: 'phone',
-        hair: 'afro',
-        hairColour: 'black',
-        skin: 'dark',
-        top: 'green',
-        legs: 'sky',
-        near: phone(0, -8, 34, { turn: -14 }),
-      }),
-      [
-        thing('luggage', 428, 334, 84),
-        thing('potted-plant', 560, 332, 72),
-        sparkle(370, 74, 8),
-        sparkle(594, 214, 6, tone('pink', 2)),
+  ]),
+  'welcome/lc-third': evening(() => [
+    [rect(72, 64, 246, 150, 16, '#ffffff'), path('M318 120L318 198Q318 214 302 214L220 214Z', tone('ink', 5))],
+    [gauge(214, 172, 150, 0.86), rect(170, 188, 90, 8, 4, tone('ink', 4))],
+    [
+      rect(254, 268, 26, 50, 5, tone('violet', 3)),
+      rect(288, 244, 26, 74, 5, tone('violet', 2)),
+      rect(322, 216, 26, 102, 5, tone('green', 2)),
+    ],
+    thing('seedling', 335, 220, 42),
+    person({
+      x: 104,
+      y: 330,
+      h: 178,
+      pose: 'show',
+      hair: 'bun',
+      hairColour: 'brown',
+      skin: 'tan',
+      top: 'pink',
+      legs: 'sky',
+    }),
+    [sparkle(50, 84, 8), sparkle(344, 64, 6, tone('pink', 2))],
+  ]),
+  'welcome/lc-fourth': evening(() => [
+    house({ x: 244, y: 322, size: 128, wall: 'rose', door: 'violet', lit: true }),
+    [
+      thing('light-bulb', 66, 118, 54, { turn: -10 }),
+      thing('wireless', 130, 84, 48, { turn: 6 }),
+      thing('droplet', 44, 196, 38),
+    ],
+    person({
+      x: 104,
+      y: 332,
+      h: 172,
+      pose: 'wave',
+      hair: 'scarf',
+      hairColour: 'green',
+      skin: 'brown',
+      top: 'yellow',
+      legs: 'sky',
+    }),
+    [
+      coin(334, 146, 20, 12),
+      coin(350, 206, 13, -10),
+      bush(322, 328, 14),
+      sparkle(170, 132, 7),
+      sparkle(318, 92, 6, tone('pink', 2)),
+    ],
+  ]),
+  'welcome/lc-fifth': evening(() => [
+    shadow(196, 318, 220, tone('ink', 0)),
+    phone(196, 204, 222, {
+      screen: [
+        rect(-26, -54, 52, 108, 7, tone('violet', 5)),
+        thing('shield', 0, 26, 46),
+        rect(-16, 34, 32, 5, 2.5, tone('violet', 3)),
+        rect(-10, 42, 20, 5, 2.5, tone('violet', 4)),
       ],
-    ],
-  ],
-  'welcome/lc-third': [
-    390,
-    360,
-    () => [
-      [
-        evening(390),
-        rect(72, 64, 246, 150, 16, '#ffffff'),
-        path('M318 120L318 198Q318 214 302 214L220 214Z', tone('ink', 5)),
-      ],
-      [gauge(214, 172, 150, 0.86), rect(170, 188, 90, 8, 4, tone('ink', 4))],
-      [
-        rect(254, 268, 26, 50, 5, tone('violet', 3)),
-        rect(288, 244, 26, 74, 5, tone('violet', 2)),
-        rect(322, 216, 26, 102, 5, tone('green', 2)),
-      ],
-      thing('seedling', 335, 220, 42),
-      person({
-        x: 104,
-        y: 330,
-        h: 178,
-        pose: 'show',
-        hair: 'bun',
-        hairColour: 'brown',
-        skin: 'tan',
-        top: 'pink',
-        legs: 'sky',
-      }),
-      [sparkle(50, 84, 8), sparkle(344, 64, 6, tone('pink', 2))],
-    ],
-  ],
-  'welcome/lc-fourth': [
-    390,
-    360,
-    () => [
-      [evening(390), house({ x: 244, y: 322, size: 128, wall: 'rose', door: 'violet', lit: true })],
-      [
-        thing('light-bulb', 66, 118, 54, { turn: -10 }),
-        thing('wireless', 130, 84, 48, { turn: 6 }),
-        thing('droplet', 44, 196, 38),
-      ],
-      person({
-        x: 104,
-        y: 332,
-        h: 172,
-        pose: 'wave',
-        hair: 'scarf',
-        hairColour: 'green',
-        skin: 'brown',
-        top: 'yellow',
-        legs: 'sky',
-      }),
-      [
-        coin(334, 146, 20, 12),
-        coin(350, 206, 13, -10),
-        bush(322, 328, 14),
-        sparkle(170, 132, 7),
-        sparkle(318, 92, 6, tone('pink', 2)),
-      ],
-    ],
-  ],
-  'welcome/lc-fifth': [
-    390,
-    360,
-    () => [
-      [evening(390), shadow(196, 318, 220, tone('ink', 0))],
-      phone(196, 204, 222, {
-        screen: [
-          rect(-26, -54, 52, 108, 7, tone('violet', 5)),
-          thing('shield', 0, 26, 46),
-          rect(-16, 34, 32, 5, 2.5, tone('violet', 3)),
-          rect(-10, 42, 20, 5, 2.5, tone('violet', 4)),
-        ],
-      }),
-      thing('locked', 292, 322, 92),
-      person({
-        x: 92,
-        y: 328,
-        h: 156,
-        pose: 'give',
-        beard: true,
-        hairColour: 'black',
-        skin: 'brown',
-        top: 'pink',
-        legs: 'sky',
-        far: thing('key', 14, 24, 62, { turn: 30 }),
-      }),
-      [sparkle(296, 108, 9), sparkle(60, 110, 6, tone('pink', 2))],
-    ],
-  ],
-  'welcome/gFirst': [
-    390,
-    360,
-    () => [
-      [evening(390), house({ x: 195, y: 314, size: 112, wall: 'cream', door: 'green', lit: true })],
-      person({ x: 82, y: 332, h: 186, pose: 'wave', hair: 'long', hairColour: 'blond', top: 'pink', legs: 'sky' }),
-      person({
-        x: 306,
-        y: 332,
-        h: 200,
-        pose: 'give',
-        hairColour: 'grey',
-        skin: 'tan',
-        top: 'green',
-        legs: 'violet',
-        outfit: 'jacket',
-        flip: true,
-        far: fileCard(12, -4, 62, { turn: 5 }),
-      }),
-      bubble(112, 88, 84, 56, thing('key', 0, 20, 40, { turn: 10 })),
-      [sparkle(248, 82, 8), sparkle(44, 148, 6, tone('pink', 2))],
-    ],
-  ],
+    }),
+    thing('locked', 292, 322, 92),
+    person({
+      x: 92,
+      y: 328,
+      h: 156,
+      pose: 'give',
+      beard: true,
+      hairColour: 'black',
+      skin: 'brown',
+      top: 'pink',
+      legs: 'sky',
+      far: thing('key', 14, 24, 62, { turn: 30 }),
+    }),
+    [sparkle(296, 108, 9), sparkle(60, 110, 6, tone('pink', 2))],
+  ]),
+  'welcome/gFirst': evening(() => [
+    house({ x: 195, y: 314, size: 112, wall: 'cream', door: 'green', lit: true }),
+    person({ x: 82, y: 332, h: 186, pose: 'wave', hair: 'long', hairColour: 'blond', top: 'pink', legs: 'sky' }),
+    person({
+      x: 306,
+      y: 332,
+      h: 200,
+      pose: 'give',
+      hairColour: 'grey',
+      skin: 'tan',
+      top: 'green',
+      legs: 'violet',
+      outfit: 'jacket',
+      flip: true,
+      far: fileCard(12, -4, 62, { turn: 5 }),
+    }),
+    bubble(112, 88, 84, 56, thing('key', 0, 20, 40, { turn: 10 })),
+    [sparkle(248, 82, 8), sparkle(44, 148, 6, tone('pink', 2))],
+  ]),
   // Foot of "why did you join".
   'join-dovrel/footer': [
     625,

@@ -1,5 +1,5 @@
 import { Image, View, useWindowDimensions } from 'react-native';
-import type { ImageSourcePropType, ImageStyle } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import guarantor from '@/assets/pictures/welcome/gFirst.png';
 import fifth from '@/assets/pictures/welcome/lc-fifth.png';
 import first from '@/assets/pictures/welcome/lc-first.png';
@@ -13,19 +13,9 @@ import { Carousel } from '@/ui/carousel/Carousel';
 import { createStyles } from '@/ui/theme';
 import { PictureSpace } from '@/ui/page/PictureSpace';
 
-type Variant = { source: ImageSourcePropType; beyond?: ImageStyle };
+const pictures = { first, second, third, fourth, fifth, gFirst: guarantor };
 
-/** Two pictures are wider than a slide, and overflow on their empty side. */
-const variants = {
-  first: { source: first, beyond: { right: '-35%' } },
-  second: { source: second, beyond: { left: '-67%' } },
-  third: { source: third },
-  fourth: { source: fourth },
-  fifth: { source: fifth },
-  gFirst: { source: guarantor },
-} satisfies Record<string, Variant>;
-
-type SlideEntry = { key: keyof typeof variants; title: string; subTitle: string };
+type SlideEntry = { key: keyof typeof pictures; title: string; subTitle: string };
 
 /** The window's size class, which limits the text. */
 const windowClass = ({ width, height }: { width: number; height: number }) => {
@@ -51,13 +41,12 @@ const useStyles = createStyles((theme) => ({
   sceneGround: { position: 'absolute', bottom: 0, width: '100%', backgroundColor: theme.primaryHeader },
   // The pictures' ground colour continues behind the dots.
   ground: { height: 40, backgroundColor: theme.primaryHeader },
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
 }));
 
-/** A scene's height for its width, the least of it that shows the subject whole, and its ground at the edges. */
-const SCENE = { height: 360 / 390, subject: 300 / 390, ground: 54 / 390 };
+/** Shares of a scene's width: its picture's size, the subject's height, and the ground's at the picture's ends. */
+const SCENE = { width: 586 / 390, height: 360 / 390, subject: 328 / 390, ground: 48 / 390 };
 
-const Scene = ({ source, beyond }: Variant) => {
+const Scene = ({ source }: { source: ImageSourcePropType }) => {
   const styles = useStyles();
   return (
     <PictureSpace>
@@ -66,9 +55,7 @@ const Scene = ({ source, beyond }: Variant) => {
         return (
           <>
             <View style={[styles.sceneGround, { height: width * SCENE.ground }]} />
-            <View style={{ width, height: width * SCENE.height }}>
-              <Image alt="" source={source} resizeMode="cover" style={[styles.picture, beyond]} />
-            </View>
+            <Image alt="" source={source} style={{ width: width * SCENE.width, height: width * SCENE.height }} />
           </>
         );
       }}
@@ -97,7 +84,7 @@ const IntroSlide = ({ slide }: { slide: SlideEntry }) => {
           {slide.title}
         </Heading>
       </View>
-      <Scene {...variants[slide.key]} />
+      <Scene source={pictures[slide.key]} />
       <View style={styles.ground} />
     </View>
   );
