@@ -45,7 +45,7 @@ export const pictures: Pictures = {
   ],
   'dovrel-grow/slide-score': slide(() => [
     [rect(116, 66, 156, 118, 14, '#ffffff'), gauge(194, 152, 120, 0.85)],
-    person({ x: 68, y: 188, h: 160, pose: 'cheer', hair: 'bob', skin: 'tan', top: 'green' }),
+    person({ x: 68, y: 188, h: 160, pose: 'cheer', hair: 'bob', skin: 'tan', top: 'green', legs: 'sky' }),
     [sparkle(270, 44, 10), sparkle(136, 42, 6, tone('pink', 2))],
   ]),
   'dovrel-grow/slide-rent': slide(() => [
@@ -54,7 +54,7 @@ export const pictures: Pictures = {
     [badge(240, 58, 22), sparkle(70, 70, 8)],
   ]),
   'dovrel-grow/slide-points': slide(() => [
-    thing('credit-card', 110, 196, 140, { turn: -8 }),
+    thing('credit-card', 110, 188, 140, { turn: -8 }),
     [coins(208, 184, 20, 4), coins(254, 184, 20, 8), coin(206, 76, 17, 12)],
     [sparkle(256, 50, 10), sparkle(48, 62, 6, tone('pink', 2))],
   ]),
