@@ -14,6 +14,8 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 52,
+    // For the chevron's tip, which the sheet would clip.
+    paddingRight: 2,
     marginBottom: 20,
     borderTopWidth: 1,
     borderBottomWidth: 1,
