@@ -13,8 +13,8 @@ const step = (w: number, scene: () => Drawing): Picture => [
   () => put(w - 156, 0, 1, [circle(76, 132, 78, tone('violet', 4)), scene()]),
 ];
 
-/** Wide ground with far houses, as the walkthroughs have it. */
-const road: Drawing = [farStreet(390, 346), hill(390, 390, 326, tone('violet', 4), 14)];
+/** A success page's ground with far houses, whole ones, since the picture can be narrower than the page. */
+const road: Drawing = [farStreet(388, 346), day(390, 390)];
 
 export const pictures: Pictures = {
   // Next step at the top of the Leasecard tab: 350 by 226, the left 200 points are free for text. Transparent, made
