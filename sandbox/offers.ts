@@ -198,6 +198,7 @@ const wordMarkOf = ({ key }: Offer) => picture(`wordmark-${key}.svg`);
 const ratingOf = ({ rating }: Offer) => (rating ? picture(`rating-${rating * 10}.svg`) : null);
 const pictureOf = ({ key }: Offer) => picture(`picture-${key}.svg`);
 const headerOf = ({ key }: Offer) => picture(`header-${key}.svg`);
+const wideHeaderOf = ({ key }: Offer) => picture(`header-${key}-wide.svg`);
 
 const trackingOf = ({ key }: Offer) => ({ promo_id: `${key}-2026`, product: { name: key } });
 
@@ -261,14 +262,14 @@ export const checklistOfferOf = (offer: Offer, index: number) => ({
   bullet_title: offer.emphasis,
   bullets: offer.bullets,
   footer: `${offer.partner} is a partner of Dovrel. You are free to choose any other firm.`,
-  image: headerOf(offer),
+  image: wideHeaderOf(offer),
 });
 
 export const offerPageOf = (offer: Offer, site: string) => ({
   header: offer.title,
   sub_header: offer.text,
   illustration: headerOf(offer),
-  illustration_web: picture(`header-${offer.key}-wide.svg`),
+  illustration_web: wideHeaderOf(offer),
   price_label: offer.price && 'Price',
   price_value: offer.price,
   logo_label: 'Provided by',
