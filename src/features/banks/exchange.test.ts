@@ -55,7 +55,7 @@ test.each([
     `${texts.providerFailure}a`,
   ],
   [422, { message: 'c', details: { error_message: 'b' } }, 'b'],
-  // Here, as after an earlier outage, it leaves the page open.
+  // No error page opens in this test, as for a 503 that comes after the renter is back from the outage.
   [503, {}, 'The server is not available'],
 ])('a refusal with status %i shows the most specific message', async (status, error, authError) => {
   start();

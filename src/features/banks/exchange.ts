@@ -77,7 +77,7 @@ const exchange =
     try {
       linked = await (connection ? api.refreshConnection(connection) : dispatch(createConnection(token)));
     } catch (failure) {
-      // A late 503 doesn't take the page away again once the renter is back from the outage.
+      // No error page opens for a 503 that comes after the renter is back from the outage, so this page must show it.
       const isLate = statusOf(failure) === 503 && page === navigationCount();
       if ((isSilent(failure) && !isLate) || !isCurrent(getState(), token)) return;
       const { message, shown } = describeFailure(failure);
