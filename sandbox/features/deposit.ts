@@ -126,7 +126,7 @@ const closeCheckout = (agreement: Agreement, world: World) => {
   world.closeCheckouts([agreement.order]);
 };
 
-/** Nothing in the app leads to a paid agreement, its papers and its refund. */
+/** Links to the paid agreement, its papers and its refund: nothing in the app leads there. */
 const receiptFor = ({ account }: Me, { id }: Agreement) => ({
   to: account.email,
   subject: 'Your deposit payment',

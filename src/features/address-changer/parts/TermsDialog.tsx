@@ -14,8 +14,6 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 52,
-    // For the chevron's tip, which the sheet would clip.
-    paddingRight: 2,
     marginBottom: 20,
     borderTopWidth: 1,
     borderBottomWidth: 1,

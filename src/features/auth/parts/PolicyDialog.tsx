@@ -26,8 +26,6 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    // For the chevron's tip, which the sheet would clip.
-    paddingRight: 2,
     borderBottomWidth: 1,
     borderBottomColor: theme.divider,
   },

@@ -26,7 +26,8 @@ const useStyles = createStyles((theme) => ({
   line: { borderTopWidth: 1, borderColor: theme.divider },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   textBlock: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  arrow: { width: 20, alignItems: 'center', marginRight: -6 },
+  // The chevron's tip ends where the row's content does: a sheet clips what goes beyond.
+  arrow: { width: 20, alignItems: 'center', marginRight: -4 },
   icon: { marginLeft: 'auto', paddingHorizontal: 8 },
   hidden: { position: 'absolute', opacity: 0, fontSize: 1 },
   subtitle: { marginTop: 4, fontSize: 13, lineHeight: 16 },

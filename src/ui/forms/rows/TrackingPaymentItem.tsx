@@ -36,7 +36,7 @@ const useStyles = createStyles((theme) => ({
   open: { color: theme.primaryText },
   missed: { color: theme.errorText },
   // As wide as the chevron of a row that can be pressed.
-  noArrow: { width: 14 },
+  noArrow: { width: 16 },
 }));
 
 const tones: Record<string, 'missed' | 'open' | undefined> = {
